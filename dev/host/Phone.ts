@@ -1,0 +1,135 @@
+import { signal } from '@preact/signals'
+import type { HttpRequest } from '../../src/platform/platform'
+import { type Call, HostSide } from './HostSide'
+
+export type Journey = 'tovex' | 'vosk' | 'qmt'
+
+type HttpArguments = HttpRequest & {
+  as: 'text' | 'bytes'
+  form?: {
+    name: string
+    value?: string
+    fileName?: string
+    contentType?: string
+    bytes?: ArrayBuffer
+  }[]
+}
+
+const channel = (name: string) => `channel.pelliqa/${name}`
+
+/** The bank's app on a phone, as far as the module notices it. */
+export class Phone {
+  readonly calls = signal<Call[]>([])
+  /** What lies over the module: another app, or the host's own pages. */
+  readonly over = signal<string | undefined>(undefined)
+  /** Waits for the person to answer the PIN login. */
+  readonly login = signal<
+    ((outcome: 'accept' | 'refuse' | 'silence' | 'fail') => void) | undefined
+  >(undefined)
+  readonly offline = signal(false)
+  private side?: HostSide
+
+  /** `opened` runs when a module says that it hears hand-offs. */
+  constructor(private readonly opened: () => void) {}
+
+  connect(module: Window) {
+    this.calls.value = []
+    this.over.value = undefined
+    this.side = new HostSide(
+      (call) => {
+        this.calls.value = [...this.calls.value.filter((known) => known !== call), call]
+      },
+      (name, method, args) => this.answer(name, method, args),
+    )
+    Object.assign(module, { hostApp: this.side.hostApp })
+  }
+
+  handOver(journey: Journey, session: Record<string, unknown>) {
+    this.over.value = undefined
+    return this.side?.call(channel(journey), 'passData', session)
+  }
+
+  back() {
+    return this.side?.call(channel('platform'), 'back')
+  }
+
+  async leave() {
+    await this.setState('inactive')
+    await this.setState('paused')
+    this.over.value = 'another app'
+  }
+
+  async comeBack() {
+    this.over.value = undefined
+    await this.setState('resumed')
+  }
+
+  private setState(state: 'resumed' | 'inactive' | 'paused') {
+    return this.side?.call(channel('platform'), 'lifecycle', { state })
+  }
+
+  private async answer(name: string, method: string, args: Record<string, unknown>) {
+    if (method === 'firebaseEvent' || method === 'reportException') return null
+    if (method === 'pelliqaLoginEvent') return this.askForPin(name)
+    if (name !== channel('platform')) {
+      this.over.value = `the host's page for ${method}`
+      return null
+    }
+    switch (method) {
+      case 'ready':
+        this.opened()
+        return null
+      case 'http':
+        return this.http(args as unknown as HttpArguments)
+      case 'secureRead':
+      case 'secureWrite': {
+        const answer = await fetch('/phone/store', { method: 'POST', body: JSON.stringify(args) })
+        return method === 'secureRead' ? answer.json() : null
+      }
+      case 'openLink':
+        this.over.value = String(args.url)
+        return true
+      case 'close':
+        this.over.value = 'the host: the module closed itself'
+        return null
+      default:
+        throw 'notImplemented'
+    }
+  }
+
+  private async askForPin(name: string) {
+    const outcome = await new Promise<string>((resolve) => {
+      this.login.value = resolve
+    })
+    this.login.value = undefined
+    if (outcome === 'fail') throw 'failed'
+    if (outcome === 'silence') return null
+    const apiAuth = `token after PIN ${crypto.randomUUID()}`
+    const accepted = { loginStatus: true, apiAuth }
+    setTimeout(() => {
+      this.side?.call(
+        name,
+        'loginStatusEvent',
+        outcome === 'accept' ? accepted : { loginStatus: false },
+      )
+    })
+    return null
+  }
+
+  private async http({ as, body, form, ...request }: HttpArguments) {
+    if (this.offline.value) throw 'offline'
+    const data = form && new FormData()
+    for (const { name, value, fileName, contentType: type, bytes } of form ?? []) {
+      if (bytes) data?.append(name, new Blob([bytes], { type }), fileName)
+      else data?.append(name, value ?? '')
+    }
+    const answer = await fetch('/phone/http', {
+      method: 'POST',
+      headers: { 'x-request': encodeURIComponent(JSON.stringify(request)) },
+      body: data ?? body ?? '',
+    })
+    if (!answer.ok) throw await answer.text()
+    const { status, headers } = JSON.parse(decodeURIComponent(answer.headers.get('x-reply') ?? ''))
+    return { status, headers, body: await (as === 'text' ? answer.text() : answer.arrayBuffer()) }
+  }
+}

@@ -1,0 +1,1 @@
+parent.connect(window)

@@ -1,0 +1,17 @@
+import { defineConfig } from '@playwright/test'
+import { findChromium } from './dev/findChromium.js'
+
+const address = `http://127.0.0.1:${process.env.PORT ?? 5199}`
+
+export default defineConfig({
+  testDir: 'test',
+  fullyParallel: true,
+  workers: 4,
+  reporter: 'list',
+  use: {
+    baseURL: address,
+    viewport: { width: 1200, height: 860 },
+    launchOptions: { executablePath: findChromium() },
+  },
+  webServer: { command: 'node dev/start.js test', url: address, reuseExistingServer: false },
+})

@@ -1,0 +1,62 @@
+import * as v from 'valibot'
+
+type Fields<E extends v.ObjectEntries> = v.ObjectSchema<E, undefined>
+
+/** The schema of a reply's data: a record that every success brings, one that it may bring, or none. */
+export type DataSchema =
+  Fields<v.ObjectEntries> | v.NullishSchema<Fields<v.ObjectEntries>, () => undefined> | undefined
+
+/**
+ * One request to the bank, as data: the document, the strict reading of the reply and the types
+ * follow from it.
+ */
+export interface Operation<
+  A extends v.ObjectEntries = v.ObjectEntries,
+  D extends DataSchema = DataSchema,
+> {
+  kind: 'query' | 'mutation'
+  name: string
+  /** In the order in which the document gives them. */
+  arguments: Fields<A>
+  data: D
+}
+
+export type ArgumentsOf<A extends v.ObjectEntries> = v.InferInput<Fields<A>>
+
+export type DataOf<D extends DataSchema> = D extends v.GenericSchema ? v.InferOutput<D> : undefined
+
+export function query<A extends v.ObjectEntries, D extends DataSchema = undefined>(
+  name: string,
+  args: A,
+  data?: D,
+): Operation<A, D> {
+  return { kind: 'query', name, arguments: v.object(args), data: data as D }
+}
+
+export function mutation<A extends v.ObjectEntries, D extends DataSchema = undefined>(
+  name: string,
+  args: A,
+  data?: D,
+): Operation<A, D> {
+  return { ...query(name, args, data), kind: 'mutation' }
+}
+
+export const text = v.string()
+export const flag = v.boolean()
+export const number = v.number()
+export const integer = v.pipe(v.number(), v.integer())
+export const list = v.array
+export const record = v.object
+
+/** A value that a reply may leave out or send as null. */
+export function maybe<const S extends v.GenericSchema>(schema: S) {
+  return v.nullish(schema, () => undefined)
+}
+
+/** A text argument that the document gives as null when the caller has none. */
+export const textOrNull = v.nullish(text, null)
+
+/** An argument that is the same in every document. */
+export function always(value: string) {
+  return v.optional(text, value)
+}

@@ -1,0 +1,52 @@
+import * as v from 'valibot'
+import { maybe, type Operation, record } from './operation'
+
+/** The bank's own words about what it did or why it didn't; empty where it gave none. */
+export interface Status {
+  code: number
+  head: string
+  desc: string
+}
+
+/** How one of the bank's services tells of success; the fields of its status block are part of every document. */
+export interface StatusReader {
+  schema: v.GenericSchema<unknown, Status>
+  success: number
+}
+
+/** Why there is no answer of the bank. */
+export type Failure =
+  'offline' | 'timeout' | 'connection' | 'certificate' | `http ${number}` | 'graphql' | 'reply'
+
+export type Reply<Data> =
+  | { ok: true; data: Data }
+  | { ok: false; refused: Status; data?: Data; failed?: undefined }
+  | { ok: false; refused?: undefined; data?: undefined; failed: Failure; detail?: string }
+
+/** Reads a reply as a whole or not at all: a field that is missing or of another type fails it. */
+export function readReply(
+  body: string,
+  operation: Operation,
+  status: StatusReader,
+): Reply<unknown> {
+  const unreadable = (detail: string): Reply<never> => ({ ok: false, failed: 'reply', detail })
+  let answer: { errors?: unknown; data?: unknown } | null
+  try {
+    answer = JSON.parse(body)
+  } catch {
+    return unreadable('not JSON')
+  }
+  if (answer?.errors) return { ok: false, failed: 'graphql' }
+
+  const entry = record({
+    status: status.schema,
+    data: operation.data ? maybe(operation.data) : v.any(),
+  })
+  const read = v.safeParse(record({ [operation.name]: entry }), answer?.data)
+  if (!read.success) return unreadable(v.getDotPath(read.issues[0]) ?? 'no data')
+
+  const { status: told, data } = read.output[operation.name] as v.InferOutput<typeof entry>
+  if (told.code !== status.success) return { ok: false, refused: told, data }
+  if (operation.data?.type === 'object' && !data) return unreadable('no data')
+  return { ok: true, data }
+}

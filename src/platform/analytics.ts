@@ -1,0 +1,31 @@
+import type { Arguments, Channel } from './bridge'
+import type { Log } from './log'
+
+/** Sends a journey's events with the screen they happened on and the one before it. */
+export class Analytics {
+  private screen = ''
+  private previous = ''
+
+  constructor(
+    private readonly channel: Channel,
+    private readonly log: Log,
+  ) {}
+
+  enter(screen: string) {
+    if (screen === this.screen) return
+    this.previous = this.screen
+    this.screen = screen
+  }
+
+  track(eventName: string, screen: string, parameters: Arguments = {}) {
+    this.enter(screen)
+    const params = {
+      ...parameters,
+      previous_screen_name: this.previous,
+      screen_name: this.screen,
+    }
+    this.channel
+      .call('firebaseEvent', { eventName, params })
+      .catch((error) => this.log.error('Error while logging Firebase Event.', String(error)))
+  }
+}

@@ -1,0 +1,25 @@
+import type { Channel } from './bridge'
+import { reportCrash } from './reportCrash'
+
+/** A journey's lines for developers. They never hold a reply, a document or a token. */
+export class Log {
+  constructor(
+    private readonly channel: Channel,
+    private readonly tag: string,
+    private readonly muted: boolean,
+  ) {}
+
+  debug(message: string) {
+    if (!this.muted) console.debug(this.line(message))
+  }
+
+  /** Also reports to the host, in every environment. */
+  error(message: string, detail?: string) {
+    if (!this.muted) console.error(this.line(message))
+    reportCrash(this.channel, message, detail)
+  }
+
+  private line(message: string) {
+    return `Module: ${this.tag} - Message: ${message}`
+  }
+}

@@ -1,0 +1,83 @@
+import { signal } from '@preact/signals'
+import { type Bridge, type Channel, HostError } from './bridge'
+
+/** `platform` is the phone's own trust; a list of PEM texts alone is trusted, an empty one trusts nobody. */
+export type Trust = 'platform' | string[]
+
+export interface HttpRequest {
+  url: string
+  method: 'GET' | 'POST'
+  headers: Record<string, string>
+  body?: string
+  trust: Trust
+  /** In milliseconds. */
+  timeout: number
+}
+
+export interface HttpReply<Body> {
+  status: number
+  headers: Record<string, string>
+  body: Body
+}
+
+/** The channels that carry sessions and services have one first name, agreed with the host at the build. */
+export function hostChannel(name: 'tovex' | 'vosk' | 'qmt' | 'platform') {
+  return `${import.meta.env.VITE_HOST_CHANNEL}/${name}`
+}
+
+/** What the module asks of the phone because a page can't do it. */
+export class Platform {
+  /** Whether the customer has the module in front of them. */
+  readonly state = signal<'resumed' | 'inactive' | 'paused'>('resumed')
+  private readonly channel: Channel
+
+  constructor(readonly bridge: Bridge) {
+    this.channel = bridge.channel(hostChannel('platform'))
+    this.channel.handle('lifecycle', ({ state }) => {
+      this.state.value = state as typeof this.state.value
+    })
+  }
+
+  /** Tells the host that hand-offs are heard. */
+  ready() {
+    void this.channel.call('ready')
+  }
+
+  http(request: HttpRequest, as: 'text'): Promise<HttpReply<string>>
+  http(request: HttpRequest, as: 'bytes'): Promise<HttpReply<Uint8Array<ArrayBuffer>>>
+  async http(request: HttpRequest, as: 'text' | 'bytes') {
+    let clock: ReturnType<typeof setTimeout> | undefined
+    const late = new Promise((_resolve, reject) => {
+      clock = setTimeout(() => reject(new HostError('timeout')), request.timeout)
+    })
+    // The host keeps the time limit too, but a host that falls silent must not hold the customer.
+    try {
+      return await Promise.race([this.channel.call('http', { ...request, as }), late])
+    } finally {
+      clearTimeout(clock)
+    }
+  }
+
+  async secureRead(key: string) {
+    return (await this.channel.call('secureRead', { key })) as string | null
+  }
+
+  async secureWrite(key: string, value: string | null) {
+    await this.channel.call('secureWrite', { key, value })
+  }
+
+  /** Hands an address to another app; true when one opened it. */
+  openLink(url: string) {
+    return this.channel.call('openLink', { url })
+  }
+
+  /** Gives the screen back to the host. */
+  close() {
+    void this.channel.call('close')
+  }
+
+  /** Asks `use` at each back gesture; false lets the host leave. */
+  onBack(use: () => boolean) {
+    return this.channel.handle('back', use)
+  }
+}

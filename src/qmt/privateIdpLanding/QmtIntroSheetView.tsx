@@ -1,0 +1,31 @@
+import { Icon } from '../../ui/Icon'
+import { QmtPicture } from '../parts/QmtPicture'
+import { icon } from '../pictures'
+import css from './QmtIntroSheetView.module.css'
+import type { IntroSheet } from './QmtPrivateIdpLandingStateHolder'
+
+/** One part of the introduction, with a link to what explains it further. */
+export function QmtIntroSheetView({ sheet, onExplain }: { sheet: IntroSheet; onExplain(): void }) {
+  return (
+    <section class={css.sheet}>
+      {sheet.subHeader && <h3 data-key="qmt.tessavoDetailHeader">{sheet.subHeader}</h3>}
+      <ul>
+        {sheet.subDescriptions?.map(({ subImagePath, description, subDescription }) => (
+          <li>
+            <QmtPicture path={subImagePath} size={40} dataKey="qmt.tessavoDetailIcon" />
+            <div class={subDescription ? css.two : ''}>
+              <p data-key="qmt.tessavoDetailTitle">{description}</p>
+              {subDescription && <p data-key="qmt.tessavoDetailSubTitle">{subDescription}</p>}
+            </div>
+          </li>
+        ))}
+      </ul>
+      {sheet.sheetLabel && (
+        <button type="button" onClick={onExplain} data-key="qmt.stepStatementBottomSheetTxt">
+          <Icon src={icon('circle_question')} size={16} />
+          {sheet.sheetLabel}
+        </button>
+      )}
+    </section>
+  )
+}

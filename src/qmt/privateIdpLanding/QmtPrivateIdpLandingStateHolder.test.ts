@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest'
+import { testJourney } from '../testJourney'
+import { QmtPrivateIdpLandingStateHolder } from './QmtPrivateIdpLandingStateHolder'
+
+const entry = { requestId: '', source: '', channelId: 'APP', chProdId: 'P1' }
+const landing = {
+  requestId: 'R1',
+  lastRequestId: 'R0',
+  entryPointDeeplink: 'dizavavuzi://entry',
+  productId: 'STATEMENT',
+  routingFlow: 'PRIVATE_IDP',
+  enrollmentFlag: 'Y',
+}
+
+function open(answers: Parameters<typeof testJourney>[0]) {
+  const host = testJourney(answers)
+  const holder = new QmtPrivateIdpLandingStateHolder(host.journey, entry)
+  return { ...host, holder }
+}
+
+test.each([
+  ['PRIVATE_IDP', undefined, {}],
+  ['something new', undefined, {}],
+  ['PUBLIC_IDP', 'QmtPublicIdpLandingPage', { requestId: 'R1', productId: 'STATEMENT' }],
+  ['WAITING_SCREEN', 'QmtRequestStatusPage', { requestId: 'R0', source: 'APP' }],
+  ['IDENTITY_SCREEN', 'QmtIdentityRequestPage', { requestId: 'R0', chProdId: 'P1' }],
+])('the routing flow %s leads to %s', async (routingFlow, name, input) => {
+  const { holder, page } = open({ getTessavoLanding: [{ data: { ...landing, routingFlow } }] })
+  await holder.start()
+  expect(page()).toMatchObject({ name, ...input })
+  expect(holder.landing.value?.productId).toBe(name ? undefined : 'STATEMENT')
+})
+
+test.each([
+  ['enrolled', 'QmtSelectProductPage'],
+  ['Enrolled', 'QmtTermsAndConditionsPage'],
+  [undefined, 'QmtTermsAndConditionsPage'],
+])('a customer who is %s goes on to %s', async (ndidStatus, name) => {
+  const { holder, page } = open({
+    getTessavoLanding: [{ data: landing }],
+    validateTessavoPrivateIdp: [{ data: { requestId: 'R2', ndidStatus } }],
+  })
+  await holder.start()
+  await holder.request()
+  expect(page()).toMatchObject({ name, requestId: 'R2', entryPoint: 'APP' })
+})
+
+test('a refused landing is told in the words of the bank, then the host takes over', async () => {
+  const { holder, journey, sent } = open({
+    getTessavoLanding: [{ code: 1, head: 'No', desc: 'Sorry' }],
+  })
+  void holder.start()
+  await expect
+    .poll(() => journey.overlay.popup.value)
+    .toMatchObject({ title: 'No', description: 'Sorry' })
+  journey.overlay.popup.value?.answer('primary')
+  await expect.poll(() => sent('openLink')).toEqual([{ url: 'dizavavuzi://lifestylelanding' }])
+})
+
+test('a success without a request is a failure, and two taps are one request', async () => {
+  const { holder, journey, documents } = open({
+    getTessavoLanding: [{ data: landing }],
+    validateTessavoPrivateIdp: [{}],
+  })
+  await holder.start()
+  void holder.request()
+  void holder.request()
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('ไม่สามารถดำเนินการต่อได้')
+  expect(documents()).toHaveLength(2)
+})

@@ -1,0 +1,40 @@
+import { signal } from '@preact/signals'
+import { type ComponentChild, render } from 'preact'
+import { Bridge, type HostApp } from '../platform/bridge'
+import { hostChannel, Platform } from '../platform/platform'
+import { reportCrash } from '../platform/reportCrash'
+import { ActiveJourney } from './ActiveJourney'
+import { hearHandOffs } from './hearHandOffs'
+import { Notice } from './Notice'
+import './base.css'
+
+declare global {
+  interface Window {
+    hostApp?: HostApp
+  }
+}
+
+function start(host: HostApp) {
+  const bridge = new Bridge(host)
+  const report = (error: unknown) => {
+    const detail = error instanceof Error ? error.stack : undefined
+    reportCrash(bridge.channel(hostChannel('tovex')), String(error), detail)
+  }
+  addEventListener('error', (event) => report(event.error ?? event.message))
+  addEventListener('unhandledrejection', (event) => report(event.reason))
+
+  const platform = new Platform(bridge)
+  const active = signal<ComponentChild>(null)
+  let handOffs = 0
+  hearHandOffs(platform, (name, session) => {
+    const key = ++handOffs
+    active.value = <ActiveJourney key={key} platform={platform} name={name} session={session} />
+  })
+  platform.ready()
+  return () => active.value
+}
+
+const Root = window.hostApp
+  ? start(window.hostApp)
+  : () => <Notice title="This page needs its host app." />
+render(<Root />, document.body)

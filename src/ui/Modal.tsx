@@ -1,0 +1,25 @@
+import type { ComponentChildren } from 'preact'
+import { useLayoutEffect, useRef } from 'preact/hooks'
+import css from './Modal.module.css'
+
+interface ModalProps {
+  label: string
+  dataKey?: string
+  children: ComponentChildren
+}
+
+/** A box above everything that only its own buttons close. */
+export function Modal({ label, dataKey, children }: ModalProps) {
+  const ref = useRef<HTMLDialogElement>(null)
+  useLayoutEffect(() => {
+    const dialog = ref.current
+    dialog?.showModal()
+    // Closing before it goes gives the focus back to where it was.
+    return () => dialog?.close()
+  }, [])
+  return (
+    <dialog class={css.modal} ref={ref} aria-label={label} data-key={dataKey} closedby="none">
+      {children}
+    </dialog>
+  )
+}

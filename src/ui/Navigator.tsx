@@ -1,0 +1,85 @@
+import { signal } from '@preact/signals'
+import type { VNode } from 'preact'
+
+/** Every page gets `done`, which closes it and hands its result to whoever opened it. */
+type Page<Props> = (props: Props) => VNode | null
+type Input<Props> = Omit<Props, 'done'>
+type Result<Props> = Props extends { done(result?: infer R): void } ? R | undefined : undefined
+
+export interface Screen {
+  id: number
+  view: VNode
+  /** The page below a sheet stays in sight. */
+  sheet: boolean
+  /** What the back gesture does here. */
+  back(): void
+  end(result: unknown): void
+}
+
+/** The pages of one journey, kept in memory: a page that is covered stays as it was left. */
+export class Navigator {
+  readonly screens = signal<Screen[]>([])
+  private lastId = 0
+
+  /** `leave` runs when the first page closes itself. */
+  constructor(private readonly leave: () => void) {}
+
+  push<Props extends object>(page: Page<Props>, input: Input<Props>) {
+    return this.open(page, input, false)
+  }
+
+  sheet<Props extends object>(page: Page<Props>, input: Input<Props>) {
+    return this.open(page, input, true)
+  }
+
+  /** Puts a page in the place of the top one. */
+  replace<Props extends object>(page: Page<Props>, input: Input<Props>) {
+    this.cut(
+      Math.max(
+        0,
+        this.screens.value.findLastIndex((screen) => !screen.sheet),
+      ),
+    )
+    return this.push(page, input)
+  }
+
+  /** Makes a page the only one. */
+  reset<Props extends object>(page: Page<Props>, input: Input<Props>) {
+    this.cut(0)
+    return this.push(page, input)
+  }
+
+  /** Asks the top page to use the back gesture; false when there is none. */
+  back() {
+    const top = this.screens.value.at(-1)
+    top?.back()
+    return top !== undefined
+  }
+
+  private open<Props extends object>(Page: Page<Props>, input: Input<Props>, sheet: boolean) {
+    return new Promise<Result<Props>>((resolve) => {
+      const done = (result?: unknown) => {
+        const place = this.screens.value.indexOf(screen)
+        if (place === 0) this.leave()
+        if (place > 0) this.cut(place, result)
+      }
+      const screen: Screen = {
+        id: ++this.lastId,
+        view: <Page {...({ ...input, done } as unknown as Props)} />,
+        sheet,
+        back: done,
+        end: (result) => resolve(result as Result<Props>),
+      }
+      this.screens.value = [...this.screens.value, screen]
+    })
+  }
+
+  /** Ends the screen at a place, and with it all above. */
+  private cut(place: number, result?: unknown) {
+    const screens = this.screens.value
+    const [ended, ...above] = screens.slice(place)
+    this.screens.value = screens.slice(0, place)
+    for (const screen of above) screen.end(undefined)
+    ended?.end(result)
+  }
+}

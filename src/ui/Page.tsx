@@ -1,0 +1,43 @@
+import type { ComponentChildren } from 'preact'
+import css from './Page.module.css'
+import { useBack } from './Screens'
+
+interface PageProps {
+  /** No title, no bar. */
+  title?: string
+  titleKey?: string
+  /** Without a way back the page shows no arrow and refuses the back gesture. */
+  back?: { key?: string; run(): void }
+  scrollKey?: string
+  grey?: boolean
+  /** Stays at the bottom while the page scrolls. */
+  footer?: ComponentChildren
+  children?: ComponentChildren
+}
+
+export function Page({ title, titleKey, back, scrollKey, grey, footer, children }: PageProps) {
+  useBack(() => back?.run())
+  return (
+    <div class={`${css.page} ${grey ? css.grey : ''}`}>
+      {title && (
+        <header class={css.bar} data-key={titleKey}>
+          {back && (
+            <button
+              type="button"
+              class={css.back}
+              aria-label="ย้อนกลับ"
+              onClick={back.run}
+              data-key={back.key}
+            />
+          )}
+          <h1>{title}</h1>
+        </header>
+      )}
+      {/* Reached by the keyboard, so that a long text can be read without a finger. */}
+      <main class={css.scroll} tabIndex={0} data-key={scrollKey}>
+        {children}
+      </main>
+      {footer && <footer class={css.footer}>{footer}</footer>}
+    </div>
+  )
+}

@@ -1,0 +1,42 @@
+import type { ComponentChildren } from 'preact'
+import { useLayoutEffect, useRef } from 'preact/hooks'
+import css from './Sheet.module.css'
+
+interface SheetProps {
+  label: string
+  panelKey?: string
+  scrollKey?: string
+  done(): void
+  children: ComponentChildren
+}
+
+/** A panel that rises from the bottom over the page. A tap beside it or a pull downwards closes it. */
+export function Sheet({ label, panelKey, scrollKey, done, children }: SheetProps) {
+  const ref = useRef<HTMLDivElement>(null)
+  useLayoutEffect(() => {
+    ref.current?.scrollTo(0, ref.current.scrollHeight)
+  }, [])
+  const closeWhenPulledDown = () => {
+    if (ref.current && ref.current.scrollTop < 1) done()
+  }
+  return (
+    <div class={css.screen}>
+      <button type="button" class={css.outside} aria-label="ปิด" onClick={done} />
+      {/* The panel lies below an empty screen, and each of the two snaps into sight. */}
+      <div class={css.pull} ref={ref} onScrollEnd={closeWhenPulledDown}>
+        <div class={css.empty} />
+        <div
+          class={css.panel}
+          role="dialog"
+          aria-modal="true"
+          aria-label={label}
+          data-key={panelKey}
+        >
+          <div class={css.scroll} data-key={scrollKey}>
+            {children}
+          </div>
+        </div>
+      </div>
+    </div>
+  )
+}

@@ -1,0 +1,70 @@
+import { test as base, expect, type FrameLocator, type Page } from '@playwright/test'
+import axe from 'axe-core'
+import type { Phone } from '../dev/host/Phone'
+
+declare global {
+  interface Window {
+    phone: Phone
+  }
+}
+
+interface Settings {
+  journey?: 'qmt' | 'tovex' | 'vosk'
+  story?: string
+  deepLink?: string
+  environment?: string
+  server?: 'bank' | 'impostor'
+}
+
+/** The development host with the module inside, as a test sees them. */
+class Host {
+  readonly module: FrameLocator
+
+  constructor(readonly page: Page) {
+    this.module = page.frameLocator('iframe')
+  }
+
+  async open(settings: Settings = {}) {
+    await this.page.goto(`/?${new URLSearchParams({ ...settings })}`)
+  }
+
+  /** An element of the module by its page key. */
+  key(name: string) {
+    return this.module.locator(`[data-key="${name}"]`)
+  }
+
+  /** What the module has sent to its host by one method. */
+  sent(method: string) {
+    return this.page.evaluate(
+      (method) =>
+        window.phone.calls.value
+          .filter((call) => call.from === 'module' && call.method === method)
+          .map((call) => call.arguments),
+      method,
+    )
+  }
+
+  /** The names of the analytics events so far. */
+  async events() {
+    return (await this.sent('firebaseEvent')).map(({ eventName }) => eventName)
+  }
+
+  /** Checks what is on the screen with the rules for people who can't see it or can't touch it. */
+  async expectAccessible() {
+    const frame = this.page.frames()[1]
+    await frame?.evaluate(axe.source)
+    const violations = await frame?.evaluate(async () => {
+      // The colours are the bank's.
+      const rules = { 'color-contrast': { enabled: false } }
+      const { violations } = await (window as unknown as { axe: typeof axe }).axe.run({ rules })
+      return violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`)
+    })
+    expect(violations).toEqual([])
+  }
+}
+
+export const test = base.extend<{ host: Host }>({
+  host: async ({ page }, use) => use(new Host(page)),
+})
+
+export { expect }

@@ -1,0 +1,7 @@
+import { defineConfig } from 'vite'
+
+export default defineConfig({
+  // The host decides where the bundle lies.
+  base: './',
+  build: { target: 'chrome120' },
+})
