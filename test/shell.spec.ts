@@ -1,13 +1,95 @@
 import { expect, test } from './host'
 
-test('x', async ({ host }) => {
+const failure = 'ไม่สามารถดำเนินการต่อได้'
+
+test('each hand-off opens its journey in the place of the one before', async ({ host, page }) => {
   await host.open()
   await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
-  await host.expectAccessible()
-  await host.module.getByText('ขอรายการเดินบัญชีได้อย่างไร').click()
-  await expect(host.key('qmt.btStartRequestNow')).toBeVisible()
-  await host.expectAccessible()
-  await host.page.screenshot({ path: '/tmp/a.png' })
-  await host.module.getByRole('button', { name: 'ปิด' }).click({ position: { x: 20, y: 20 } })
-  await expect(host.key('qmt.btStartRequestNow')).toBeHidden()
+  for (const [journey, name] of [
+    ['tovex', 'Lending'],
+    ['vosk', 'Home loan'],
+  ] as const) {
+    await page.getByLabel('Journey').selectOption(journey)
+    await page.getByRole('button', { name: 'Hand over' }).click()
+    await expect(host.module.getByRole('heading')).toHaveText(`${name}: not built yet`)
+  }
+  await page.getByLabel('Journey').selectOption('qmt')
+  await page.getByRole('button', { name: 'Hand over' }).click()
+  await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
+})
+
+test('a call that the module can’t take is answered, and the screen stays', async ({
+  host,
+  page,
+}) => {
+  await host.open()
+  await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
+  const answers = await page.evaluate(() =>
+    Promise.all([
+      window.phone.call('qmt', 'passData', { deepLinkURL: '', userId: '', apiAuth: 'token' }),
+      window.phone.call('qmt', 'somethingNew'),
+    ]),
+  )
+  expect(answers).toMatchObject([
+    { error: { code: 'invalidArgument', message: expect.stringContaining('Pelliqa_ENV') } },
+    { error: { code: 'notImplemented' } },
+  ])
+  await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
+})
+
+test.describe('an uncaught failure reaches the host once', () => {
+  const reports = async (host: { sent(method: string): Promise<object[]> }) =>
+    (await host.sent('reportException')).map((report) => Object(report).crash_message)
+
+  for (const [name, fail] of [
+    ['in a callback', 'setTimeout(() => { throw new Error("lost") })'],
+    ['in a promise', 'void Promise.reject(new Error("lost"))'],
+  ] as const) {
+    test(name, async ({ host, page }) => {
+      await host.open()
+      await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
+      await page.frames()[1]?.evaluate(fail)
+      await expect.poll(() => reports(host)).toEqual(['Error: lost'])
+    })
+  }
+
+  test('while drawing, and leaves words and a way back', async ({ host, page }) => {
+    await host.open({ journey: 'vosk' })
+    await expect(host.module.getByRole('heading')).toBeVisible()
+    await page.frames()[1]?.evaluate(() => {
+      // The landing splits its header.
+      const split: (this: string, by: string) => string[] = String.prototype.split
+      Object.assign(String.prototype, {
+        split(this: string, by: string) {
+          if (by === '|') throw new Error('lost')
+          return split.call(this, by)
+        },
+      })
+    })
+    await page.getByLabel('Journey').selectOption('qmt')
+    await page.getByRole('button', { name: 'Hand over' }).click()
+    await expect(host.module.getByRole('heading', { name: failure })).toBeVisible()
+    expect(await reports(host)).toEqual(['Error: lost'])
+    await host.module.getByRole('button').click()
+    expect(await host.sent('close')).toHaveLength(1)
+  })
+})
+
+test('a server that isn’t the bank is refused, and the customer reads why nothing happens', async ({
+  host,
+}) => {
+  await host.open({ server: 'impostor' })
+  await expect(host.module.getByRole('dialog', { name: failure })).toBeVisible()
+  const [report] = await host.sent('reportException')
+  expect(report?.crash_message).toMatch(/^getTessavoLanding certificate \d+ ms$/)
+})
+
+test('an environment that nobody knows trusts nobody', async ({ host }) => {
+  await host.open({ environment: 'unknown' })
+  await expect(host.module.getByRole('dialog', { name: failure })).toBeVisible()
+})
+
+test('without a host the page says so', async ({ page }) => {
+  await page.goto('/module/index.html')
+  await expect(page.getByRole('heading')).toHaveText('This page needs its host app.')
 })

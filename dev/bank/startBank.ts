@@ -67,7 +67,9 @@ export async function startBank(certificates: Awaited<ReturnType<typeof loadCert
     const customer = find(String(request.headers.userid))
     if (customer.trouble === 'silence') return
     if (customer.trouble === 'late') await wait(5000)
-    const answer = JSON.stringify(await graphql({ schema, source: query, contextValue: customer }))
+    const reply = JSON.stringify(await graphql({ schema, source: query, contextValue: customer }))
+    // A story doesn't know the port.
+    const answer = reply.replaceAll('https://bank/', `https://${request.headers.host}/`)
     const length = customer.trouble === 'broken' ? answer.length / 2 : answer.length
     response.writeHead(200, { 'content-type': 'application/json' }).end(answer.slice(0, length))
   }

@@ -1,4 +1,5 @@
 import type { Answers, Story } from './story'
+import { termsStories } from './termsStories'
 
 const landing = 'dizavavuzi://tessavo-common/tessavo_privateidp_landing'
 const fromHome = `${landing}?source=home&channelId=APP&chProdId=P1`
@@ -292,4 +293,5 @@ export const stories: Story[] = [
       ndidStatusChecking: () => ({ data: { isNdidExist: false } }),
     },
   },
+  ...termsStories,
 ]

@@ -44,13 +44,18 @@ export class Phone {
     Object.assign(module, { hostApp: this.side.hostApp })
   }
 
+  /** Calls the module on one of the channels that it shares with its host. */
+  call(name: Journey | 'platform', method: string, args?: Record<string, unknown>) {
+    return this.side?.call(channel(name), method, args)
+  }
+
   handOver(journey: Journey, session: Record<string, unknown>) {
     this.over.value = undefined
-    return this.side?.call(channel(journey), 'passData', session)
+    return this.call(journey, 'passData', session)
   }
 
   back() {
-    return this.side?.call(channel('platform'), 'back')
+    return this.call('platform', 'back')
   }
 
   async leave() {
@@ -65,7 +70,7 @@ export class Phone {
   }
 
   private setState(state: 'resumed' | 'inactive' | 'paused') {
-    return this.side?.call(channel('platform'), 'lifecycle', { state })
+    return this.call('platform', 'lifecycle', { state })
   }
 
   private async answer(name: string, method: string, args: Record<string, unknown>) {
@@ -107,7 +112,7 @@ export class Phone {
     const apiAuth = `token after PIN ${crypto.randomUUID()}`
     const accepted = { loginStatus: true, apiAuth }
     setTimeout(() => {
-      this.side?.call(
+      void this.side?.call(
         name,
         'loginStatusEvent',
         outcome === 'accept' ? accepted : { loginStatus: false },

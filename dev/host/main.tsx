@@ -18,17 +18,18 @@ interface Bank {
 }
 
 const bank: Bank = await (await fetch('/phone/bank')).json()
-const [firstStory] = bank.stories
+const given = Object.fromEntries(new URLSearchParams(location.search))
+const story = bank.stories.find(({ name }) => name === given.story) ?? bank.stories[0]
 
 /** What the host hands over; kept in the address, so that it can be shared and comes back after a reload. */
 const settings = signal({
   journey: 'qmt' as Journey,
-  story: firstStory?.name ?? '',
-  deepLink: firstStory?.deepLink ?? '',
+  story: story?.name ?? '',
+  deepLink: story?.deepLink ?? '',
   environment: 'uat',
   language: 'th',
   server: 'bank' as 'bank' | 'impostor',
-  ...Object.fromEntries(new URLSearchParams(location.search)),
+  ...given,
 })
 effect(() => history.replaceState(null, '', `?${new URLSearchParams(settings.value)}`))
 const set = (change: Partial<typeof settings.value>) => {

@@ -38,10 +38,7 @@ export function readReply(
   }
   if (answer?.errors) return { ok: false, failed: 'graphql' }
 
-  const entry = record({
-    status: status.schema,
-    data: operation.data ? maybe(operation.data) : v.any(),
-  })
+  const entry = record({ status: status.schema, data: maybe(operation.data ?? v.any()) })
   const read = v.safeParse(record({ [operation.name]: entry }), answer?.data)
   if (!read.success) return unreadable(v.getDotPath(read.issues[0]) ?? 'no data')
 

@@ -10,7 +10,7 @@ import { Overlay } from '../ui/Overlay'
 import type { StatementSettings } from './settings'
 import css from './theme.module.css'
 
-const hostHome = 'dizavavuzi://lifestylelanding'
+export const hostHome = 'dizavavuzi://lifestylelanding'
 
 /** What the pages of the statement journey stand on. */
 export class QmtJourney implements Journey {

@@ -3,16 +3,20 @@ import { StateHolder } from '../ui/StateHolder'
 import type { QmtJourney } from './QmtJourney'
 import { texts } from './texts'
 
+const unknownFailure = {
+  title: texts.genericErrorTitle,
+  description: texts.genericErrorDescription,
+}
+
 export abstract class QmtStateHolder extends StateHolder<QmtJourney> {
   /** Tells the customer why something failed, in the bank's words when it gave some. Resolves when they have read it. */
   protected fail({ refused }: { refused?: Status }, key: string) {
-    return refused?.head
-      ? this.tell(refused.head, refused.desc, key)
-      : this.tell(texts.genericErrorTitle, texts.genericErrorDescription, key)
+    const told = refused?.head && { title: refused.head, description: refused.desc }
+    return this.tell(told || unknownFailure, key)
   }
 
-  protected tell(title: string, description: string, key: string) {
+  protected tell(words: { title: string; description: string }, key: string) {
     const primary = { label: texts.okButton, key }
-    return this.heard(this.journey.overlay.ask({ title, description, primary }))
+    return this.heard(this.journey.overlay.ask({ ...words, primary }))
   }
 }

@@ -4,3 +4,7 @@ const kit = 'packages/qmt_ui/lib/assets'
 export function icon(name: string) {
   return `${kit}/qmt_icons/global/ic_global_${name}.svg`
 }
+
+export function illustration(name: string) {
+  return `${kit}/qmt_images/square/img_square_${name}.svg`
+}

@@ -1,8 +1,9 @@
 import { Api } from '../api/api'
-import { type Arguments, Bridge } from '../platform/bridge'
+import { HostError } from '../platform/bridge'
 import { Log } from '../platform/log'
-import { hostChannel, Platform } from '../platform/platform'
+import { hostChannel } from '../platform/platform'
 import { RemoteFiles } from '../platform/RemoteFiles'
+import { testHost } from '../platform/testHost'
 import { statementStatus } from './operations/status'
 import { QmtJourney } from './QmtJourney'
 import { qmtSettings } from './settings'
@@ -15,34 +16,19 @@ type Answer = { code?: number; head?: string; desc?: string; data?: object } | '
  * last answer is for all later calls.
  */
 export function testJourney(answers: Record<string, Answer[]> = {}) {
-  const calls: { channel: string; method: string; args: Arguments }[] = []
-  let deliver = (_event: { data: string }) => {}
-
-  const ask = (query: string) => {
-    const operation = /\{\s*(\w+)/.exec(query)?.[1] ?? ''
+  const host = testHost((method, args) => {
+    if (method !== 'http') return true
+    const operation = operationOf(JSON.parse(String(args.body)).query)
     const [answer = {}, ...later] = answers[operation] ?? []
     if (later.length) answers[operation] = later
-    if (typeof answer === 'string') return { error: { code: answer, message: '' } }
+    if (typeof answer === 'string') throw new HostError(answer)
     const { data, ...status } = answer
     const reply = { data: { [operation]: { status: { code: 1000, ...status }, data } } }
-    return { result: { status: 200, headers: {}, body: JSON.stringify(reply) } }
-  }
-
-  const bridge = new Bridge({
-    addEventListener: (_type, listener) => {
-      deliver = listener
-    },
-    postMessage: (message) => {
-      const { call, channel, method, arguments: args } = JSON.parse(String(message))
-      if (!call) return
-      calls.push({ channel, method, args })
-      const answer = method === 'http' ? ask(JSON.parse(args.body).query) : { result: true }
-      queueMicrotask(() => deliver({ data: JSON.stringify({ answer: call, ...answer }) }))
-    },
+    return { status: 200, headers: {}, body: JSON.stringify(reply) }
   })
-  const platform = new Platform(bridge)
-  const host = bridge.channel(hostChannel('qmt'))
-  const log = new Log(host, 'test', true)
+  const { platform, sent } = host
+  const channel = platform.bridge.channel(hostChannel('qmt'))
+  const log = new Log(channel, 'test', true)
   const api = new Api(platform, log, {
     endpoint: 'https://bank/qmtcm/api',
     headers: {},
@@ -50,37 +36,32 @@ export function testJourney(answers: Record<string, Answer[]> = {}) {
     timeout: 60_000,
     status: statementStatus,
   })
-  const files = new RemoteFiles(platform)
   const journey = new QmtJourney(
     platform,
-    host,
+    channel,
     log,
     api,
-    files,
+    new RemoteFiles(platform),
     'th',
     'https://logos',
     'https://files',
     qmtSettings,
   )
+  const documents = () => sent('http').map(({ body }) => JSON.parse(String(body)).query as string)
   return {
+    ...host,
     journey,
+    /** What went to the bank, in order. */
+    documents,
+    operations: () => documents().map(operationOf),
     /** The page on top: its name and what it was given. */
     page: () => {
       const view = journey.navigator.screens.value.at(-1)?.view
       return { name: (view?.type as { name?: string } | undefined)?.name, ...view?.props }
     },
-    /** What went to the host by a method, in order. */
-    sent: (method: string) =>
-      calls.filter((call) => call.method === method).map(({ args }) => args),
-    /** The documents that went to the bank, in order. */
-    documents: () =>
-      calls
-        .filter(({ method }) => method === 'http')
-        .map(({ args }) => JSON.parse(String(args.body)).query as string),
-    /** The host calls the module. */
-    call: (channel: 'qmt' | 'platform', method: string, args: Arguments = {}) =>
-      deliver({
-        data: JSON.stringify({ call: 1, channel: hostChannel(channel), method, arguments: args }),
-      }),
   }
+}
+
+function operationOf(document: string) {
+  return /\{\s*(\w+)/.exec(document)?.[1] ?? ''
 }

@@ -18,7 +18,14 @@ export function Modal({ label, dataKey, children }: ModalProps) {
     return () => dialog?.close()
   }, [])
   return (
-    <dialog class={css.modal} ref={ref} aria-label={label} data-key={dataKey} closedby="none">
+    <dialog
+      class={css.modal}
+      ref={ref}
+      aria-label={label}
+      data-key={dataKey}
+      closedby="none"
+      autofocus
+    >
       {children}
     </dialog>
   )

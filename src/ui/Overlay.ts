@@ -48,6 +48,11 @@ export class Overlay {
     })
   }
 
+  /** Takes away a popup that is no longer true. Whoever asked never hears of it. */
+  dismiss() {
+    this.popup.value = undefined
+  }
+
   showToast(text: string, failure = false) {
     clearTimeout(this.toastClock)
     this.toast.value = { text, failure }

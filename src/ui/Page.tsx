@@ -1,6 +1,8 @@
 import type { ComponentChildren } from 'preact'
 import css from './Page.module.css'
 import { useBack } from './Screens'
+import { Spinner } from './Spinner'
+import { usePull } from './usePull'
 
 interface PageProps {
   /** No title, no bar. */
@@ -10,12 +12,16 @@ interface PageProps {
   back?: { key?: string; run(): void }
   scrollKey?: string
   grey?: boolean
+  /** Runs when the customer pulls the page down. */
+  onPull?(): void
   /** Stays at the bottom while the page scrolls. */
   footer?: ComponentChildren
   children?: ComponentChildren
 }
 
-export function Page({ title, titleKey, back, scrollKey, grey, footer, children }: PageProps) {
+export function Page(props: PageProps) {
+  const { title, titleKey, back, scrollKey, grey, onPull, footer, children } = props
+  const { ref, pulled } = usePull(onPull)
   useBack(() => back?.run())
   return (
     <div class={`${css.page} ${grey ? css.grey : ''}`}>
@@ -33,8 +39,13 @@ export function Page({ title, titleKey, back, scrollKey, grey, footer, children 
           <h1>{title}</h1>
         </header>
       )}
+      {pulled > 0 && (
+        <div class={css.pulled} style={{ height: `${pulled}px` }}>
+          <Spinner />
+        </div>
+      )}
       {/* Reached by the keyboard, so that a long text can be read without a finger. */}
-      <main class={css.scroll} tabIndex={0} data-key={scrollKey}>
+      <main class={css.scroll} ref={ref} tabIndex={0} data-key={scrollKey}>
         {children}
       </main>
       {footer && <footer class={css.footer}>{footer}</footer>}

@@ -1,1 +1,1 @@
-parent.connect(window)
+parent.connect?.(window)

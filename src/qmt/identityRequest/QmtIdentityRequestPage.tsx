@@ -1,8 +1,53 @@
-export function QmtIdentityRequestPage(_props: {
-  requestId: string
-  entryPoint: string
-  channelId: string
-  chProdId: string
-}) {
-  return <p>QmtIdentityRequestPage</p>
+import { Button } from '../../ui/Button'
+import { Page } from '../../ui/Page'
+import { useStateHolder } from '../../ui/StateHolder'
+import { icon } from '../pictures'
+import type { QmtJourney } from '../QmtJourney'
+import type { QmtRequest } from '../request'
+import { texts } from '../texts'
+import css from './QmtIdentityRequestPage.module.css'
+import { QmtIdentityRequestStateHolder } from './QmtIdentityRequestStateHolder'
+
+/** Asks the customer to prove who they are, before their request goes to the banks. */
+export function QmtIdentityRequestPage(request: Omit<QmtRequest, 'productId'>) {
+  const holder = useStateHolder(
+    (journey: QmtJourney) => new QmtIdentityRequestStateHolder(journey, request),
+  )
+  const wording = holder.wording.value
+  const buttons = (
+    <div class={css.buttons}>
+      <Button
+        type="secondary"
+        label={texts.cancelButton}
+        onClick={() => holder.cancel()}
+        dataKey="qmt.identity.request.cancel"
+      />
+      <Button
+        label={texts.okButton}
+        onClick={() => holder.confirm()}
+        dataKey="qmt.identity.request.submit"
+      />
+    </div>
+  )
+  return (
+    <Page
+      title={texts.identityRequestAppbarTitle}
+      titleKey="qmt.identity.request.title"
+      grey={wording !== undefined}
+      footer={wording !== undefined && buttons}
+    >
+      {wording !== undefined && (
+        <div class={css.wording}>
+          <img
+            src={icon('suspect_circle')}
+            width={48}
+            height={48}
+            alt=""
+            data-key="qmt.identity.request.icon"
+          />
+          <p>{wording}</p>
+        </div>
+      )}
+    </Page>
+  )
 }

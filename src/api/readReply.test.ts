@@ -1,0 +1,80 @@
+import * as v from 'valibot'
+import { expect, test } from 'vitest'
+import { integer, list, maybe, type Operation, query, record, text } from './operation'
+import { readReply } from './readReply'
+
+const words = v.nullish(text, '')
+const status = { schema: record({ code: integer, head: words, desc: words }), success: 1000 }
+const data = record({ id: text, count: maybe(integer), names: maybe(list(text)) })
+const needed = query('get', {}, data)
+const optional = query('get', {}, maybe(data))
+const without = query('get', {})
+
+const success = { code: 1000 }
+const refusal = { code: 7, head: 'No', desc: null }
+
+test.each<[string, Operation, object, object]>([
+  [
+    'a whole reply',
+    needed,
+    { status: success, data: { id: 'a', count: 2, names: ['b'] } },
+    { ok: true, data: { id: 'a', count: 2, names: ['b'] } },
+  ],
+  [
+    'left out and null are the same',
+    needed,
+    { status: success, data: { id: 'a', names: null } },
+    { ok: true, data: { id: 'a' } },
+  ],
+  [
+    'a needed field is missing',
+    needed,
+    { status: success, data: { count: 1 } },
+    { failed: 'reply', detail: 'get.data.id' },
+  ],
+  [
+    'a field is of another type',
+    needed,
+    { status: success, data: { id: 'a', count: '1' } },
+    { failed: 'reply', detail: 'get.data.count' },
+  ],
+  [
+    'a number has a fraction',
+    needed,
+    { status: success, data: { id: 'a', count: 1.5 } },
+    { failed: 'reply' },
+  ],
+  [
+    'a list holds something else',
+    needed,
+    { status: success, data: { id: 'a', names: [1] } },
+    { failed: 'reply' },
+  ],
+  ['a success lacks the data', needed, { status: success }, { failed: 'reply' }],
+  ['a success may lack the data', optional, { status: success, data: null }, { ok: true }],
+  ['a success has no data', without, { status: success }, { ok: true }],
+  [
+    'a refusal',
+    needed,
+    { status: refusal, data: null },
+    { refused: { code: 7, head: 'No', desc: '' } },
+  ],
+  [
+    'a refusal with data',
+    needed,
+    { status: refusal, data: { id: 'a' } },
+    { refused: { code: 7 }, data: { id: 'a' } },
+  ],
+  ['no status', needed, { data: { id: 'a' } }, { failed: 'reply' }],
+])('%s', (_name, operation, reply, read) => {
+  expect(readReply(JSON.stringify({ data: { get: reply } }), operation, status)).toMatchObject(read)
+})
+
+test.each([
+  ['{"data": {"get": {"sta', 'reply'],
+  ['null', 'reply'],
+  ['{"data": null}', 'reply'],
+  ['{"errors": [{"message": "secret"}], "data": null}', 'graphql'],
+])('%s is no answer', (body, failed) => {
+  expect(readReply(body, needed, status)).toMatchObject({ ok: false, failed })
+})

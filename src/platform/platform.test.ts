@@ -1,0 +1,49 @@
+import { expect, test, vi } from 'vitest'
+import { Analytics } from './analytics'
+import { Log } from './log'
+import { requestLogin } from './requestLogin'
+import { testHost } from './testHost'
+
+const silent = () => new Promise<never>(() => undefined)
+
+test('a host that falls silent doesn’t hold the customer', async () => {
+  vi.useFakeTimers()
+  const { platform } = testHost(silent)
+  const request = {
+    url: '',
+    method: 'GET',
+    headers: {},
+    trust: 'platform',
+    timeout: 60_000,
+  } as const
+  const reply = expect(platform.http(request, 'text')).rejects.toMatchObject({ code: 'timeout' })
+  await vi.advanceTimersByTimeAsync(60_000)
+  await reply
+  vi.useRealTimers()
+})
+
+test('a login that is never answered ends as refused', async () => {
+  vi.useFakeTimers()
+  const { platform } = testHost()
+  const channel = platform.bridge.channel('c')
+  const login = requestLogin(channel, new Log(channel, '', true))
+  await vi.advanceTimersByTimeAsync(10 * 60_000)
+  expect(await login).toBeUndefined()
+  vi.useRealTimers()
+})
+
+test('an event names its screen and the one before', () => {
+  const { platform, sent } = testHost()
+  const channel = platform.bridge.channel('c')
+  const analytics = new Analytics(channel, new Log(channel, '', true))
+  analytics.enter('inbox')
+  analytics.track('opened', 'first', { screen_name: 'mine', entry_point: 'home' })
+  analytics.track('pressed', 'first')
+  analytics.track('opened', 'second')
+  const screens = sent('firebaseEvent').map(({ params }) => params)
+  expect(screens).toEqual([
+    { entry_point: 'home', previous_screen_name: 'inbox', screen_name: 'first' },
+    { previous_screen_name: 'inbox', screen_name: 'first' },
+    { previous_screen_name: 'first', screen_name: 'second' },
+  ])
+})

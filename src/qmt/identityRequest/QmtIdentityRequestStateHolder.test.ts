@@ -1,0 +1,98 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { testJourney } from '../testJourney'
+import { QmtIdentityRequestStateHolder } from './QmtIdentityRequestStateHolder'
+
+const request = { requestId: 'R1', entryPoint: 'home', channelId: 'APP', chProdId: 'P1' }
+const initiated = {
+  data: { referenceId: 'F1', isNdidExist: true, identityWording: 'Who are you?' },
+}
+const submitted = { data: { refreshRateInSec: 5, refreshMaxLimit: 2 } }
+const proved = { data: { isNdidExist: true } }
+const unproved = { data: { isNdidExist: false } }
+const landing = { name: 'QmtPrivateIdpLandingPage', requestId: 'R1', source: 'home' }
+
+beforeEach(() => {
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+async function open(answers: Parameters<typeof testJourney>[0]) {
+  const host = testJourney({
+    initiateTessavoRequest: [initiated],
+    submitTessavoRequest: [submitted],
+    ndidStatusChecking: [proved],
+    ...answers,
+  })
+  const identity = new QmtIdentityRequestStateHolder(host.journey, request)
+  await Promise.all([identity.start(), vi.advanceTimersByTimeAsync(1)])
+  const confirm = async () => {
+    void identity.confirm()
+    await vi.advanceTimersByTimeAsync(30_000)
+  }
+  const popup = () => host.journey.overlay.popup.value
+  const press = async () => {
+    popup()?.answer('primary')
+    await vi.advanceTimersByTimeAsync(1)
+  }
+  return { ...host, identity, confirm, popup, press }
+}
+
+test('proved, logged in and reported, the customer goes on with a new token', async () => {
+  const { confirm, call, operations, page, sent } = await open({
+    ndidStatusChecking: [unproved, proved],
+  })
+  await confirm()
+  expect(sent('pelliqaLoginEvent')).toHaveLength(1)
+  call('qmt', 'loginStatusEvent', { loginStatus: true, apiAuth: 'new token' })
+  await vi.advanceTimersByTimeAsync(1)
+  expect(operations()).toEqual([
+    'initiateTessavoRequest',
+    'submitTessavoRequest',
+    'ndidStatusChecking',
+    'ndidStatusChecking',
+    'tessavoSubmitResponse',
+  ])
+  expect(sent('http').at(-1)?.headers).toMatchObject({ 'Api-Auth': 'new token' })
+  expect(page()).toMatchObject({ name: 'QmtRequestStatusPage', requestId: 'R1', source: 'home' })
+})
+
+test('the allowed checks over, the request is given up', async () => {
+  const { confirm, operations, popup, press, page } = await open({ ndidStatusChecking: [unproved] })
+  await confirm()
+  expect(operations().slice(2)).toEqual([
+    'ndidStatusChecking',
+    'ndidStatusChecking',
+    'requestNewTessavo',
+  ])
+  expect(popup()?.title).toBe('กรุณาขอรายการเดินบัญชีอีกครั้ง')
+  await press()
+  expect(page()).toMatchObject(landing)
+})
+
+test.each([
+  ['refused', { loginStatus: false }],
+  ['without a token', { loginStatus: true, apiAuth: '' }],
+])('a login that is %s starts the page over', async (_name, answer) => {
+  const { confirm, call, operations, journey } = await open({})
+  await confirm()
+  call('qmt', 'loginStatusEvent', answer)
+  await vi.advanceTimersByTimeAsync(1)
+  expect(operations().at(-1)).toBe('initiateTessavoRequest')
+  expect(journey.overlay.covers).toBe(false)
+})
+
+test.each([
+  ['a request that is out of date', { submitTessavoRequest: [{ code: 3002 }] }, landing],
+  ['a failed check', { ndidStatusChecking: ['offline' as const] }, landing],
+  ['another refusal', { submitTessavoRequest: [{ code: 1001 }] }, { name: undefined }],
+  ['a success without a pace', { submitTessavoRequest: [{}] }, { name: undefined }],
+])('%s is told, and the way goes on', async (_name, answers, next) => {
+  const { confirm, popup, press, page, operations } = await open(answers)
+  await confirm()
+  expect(popup()).toBeDefined()
+  await press()
+  expect(page()).toMatchObject(next)
+  if (!next.name) expect(operations().at(-1)).toBe('initiateTessavoRequest')
+})

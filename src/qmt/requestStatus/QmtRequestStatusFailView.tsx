@@ -1,0 +1,40 @@
+import { thaiDateTime } from '../../text/thaiDateTime'
+import { Button } from '../../ui/Button'
+import { illustration } from '../pictures'
+import { texts } from '../texts'
+import css from './QmtRequestStatusResultView.module.css'
+import type { QmtRequestStatusStateHolder } from './QmtRequestStatusStateHolder'
+
+/** No bank has sent a statement, and none will. */
+export function QmtRequestStatusFailView({ status }: { status: QmtRequestStatusStateHolder }) {
+  const { requestStatus, requestStartTime = '' } = status.result.value
+  const requestAgain = () => {
+    status.track('common_qmt_unsuccess_result_click')
+    // A request that ran out of time has to be closed before there can be another.
+    if (requestStatus === 'STATEMENT_TIMEOUT') void status.requestAgain()
+    else status.startOver()
+  }
+  const goHome = () => {
+    status.track('common_qmt_unsuccess_result_back')
+    void status.leave()
+  }
+  return (
+    <div class={css.result}>
+      <img src={illustration('document_wrong')} width={160} height={160} alt="" />
+      <h2>{texts.tessavoRequestStatusFailHeader}</h2>
+      <p class={css.time}>{thaiDateTime(requestStartTime)}</p>
+      <p class={css.remark}>{texts.tessavoRequestStatusFailDescription}</p>
+      <Button
+        label={texts.tessavoRequestStatusFailPrimaryButton}
+        onClick={requestAgain}
+        dataKey="qmt.request.status.timeout.primary.button"
+      />
+      <Button
+        type="secondary"
+        label={texts.tessavoRequestStatusFailSecondaryButton}
+        onClick={goHome}
+        dataKey="qmt.request.status.timeout.secondary.button"
+      />
+    </div>
+  )
+}

@@ -1,0 +1,15 @@
+import { texts } from '../texts'
+import css from './QmtRequestStatusLoadingView.module.css'
+
+/** The time to pay is over; the bank is looking at what has come. */
+export function QmtRequestStatusLoadingView() {
+  return (
+    <div class={css.checking} role="status">
+      <svg viewBox="0 0 72 72" data-key="qmt.request.status.loading.indicator" aria-hidden="true">
+        <circle cx="36" cy="36" r="34" />
+        <path d="M36 2a34 34 0 0 1 34 34" />
+      </svg>
+      <p>{texts.tessavoRequestStatusLoadingHeader}</p>
+    </div>
+  )
+}

@@ -1,0 +1,124 @@
+import { fillTemplate } from '../../text/fillTemplate'
+import { thaiDateTime } from '../../text/thaiDateTime'
+import { Button } from '../../ui/Button'
+import { Icon } from '../../ui/Icon'
+import { icon, illustration } from '../pictures'
+import { texts } from '../texts'
+import css from './QmtRequestStatusResultView.module.css'
+import type { QmtRequestStatusStateHolder, RequestResult } from './QmtRequestStatusStateHolder'
+import { allArrived } from './trackResult'
+
+/** Some or all statements have come. */
+export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStatusStateHolder }) {
+  const result = status.result.value
+  const all = allArrived(result)
+  const requestAgain = () => {
+    status.track(all ? 'common_qmt_all_result_click' : 'common_qmt_part_success_click')
+    status.startOver()
+  }
+  const goHome = () => {
+    status.track(all ? 'common_qmt_all_success_result_back' : 'common_qmt_part_success_result_back')
+    void status.leave()
+  }
+  return (
+    <div class={css.result}>
+      <img src={illustration('document_upload')} width={160} height={160} alt="" />
+      <h2 data-key="qmt.tessavoRequestStatusSuccessHeaderKey">
+        {texts.tessavoRequestStatusSuccessTitle}
+      </h2>
+      <p class={css.time} data-key="qmt.tessavoRequestStatusSuccessSubtitleKey">
+        {thaiDateTime(result.requestStartTime ?? '')}
+      </p>
+      <Banks result={result} />
+      <Products result={result} />
+      <Remark result={result} />
+      <Button
+        label={texts.tessavoRequestStatusSuccessPrimaryButton}
+        onClick={requestAgain}
+        dataKey="qmt.tessavoRequestStatusSuccessPrimaryButtonKey"
+      />
+      <Button
+        type="secondary"
+        label={texts.tessavoRequestStatusSuccessSecondaryButton}
+        onClick={goHome}
+        dataKey="qmt.tessavoRequestStatusSuccessSecondaryButtonKey"
+      />
+    </div>
+  )
+}
+
+function Banks({ result: { requestDetail: banks = [] } }: { result: RequestResult }) {
+  const delivered = banks.filter(({ status }) => status === 'SUCCESS')
+  const missing = banks.filter(({ status }) => status !== 'SUCCESS')
+  return (
+    <section class={css.card}>
+      {delivered.length > 0 && <h3>{texts.tessavoRequestStatusSuccessDetailHeaderReceive}</h3>}
+      {delivered.map(({ asAbbrevName, numberOfAccount = '' }) => (
+        <p class={css.delivered}>
+          <Icon src={icon('check')} />
+          <span>{asAbbrevName}</span>
+          <span>
+            {fillTemplate(texts.tessavoRequestStatusSuccessAccount, { account: numberOfAccount })}
+          </span>
+        </p>
+      ))}
+      {missing.length > 0 && <h3>{texts.tessavoRequestStatusSuccessDetailHeaderNotReceive}</h3>}
+      {missing.map(({ asAbbrevName }) => (
+        <p class={css.missing}>
+          <Icon src={icon('close')} />
+          <span>{asAbbrevName}</span>
+        </p>
+      ))}
+    </section>
+  )
+}
+
+function Products({ result: { productList: products = [] } }: { result: RequestResult }) {
+  if (!products.length) return null
+  return (
+    <section class={css.card}>
+      <h3>{texts.tessavoRequestStatusSuccessDetailHeaderProductSection}</h3>
+      <ul>
+        {products
+          .filter(({ nameTh }) => nameTh)
+          .map(({ nameTh, warnMsg }) => (
+            <li>
+              {nameTh}
+              {warnMsg && (
+                <ul>
+                  <li>{warnMsg}</li>
+                </ul>
+              )}
+            </li>
+          ))}
+      </ul>
+      <p>{texts.tessavoRequestStatusSuccessDetailRemarkProductSection}</p>
+    </section>
+  )
+}
+
+/** When the next request makes sense. */
+function Remark({ result }: { result: RequestResult }) {
+  const date = `${result.recommendNextRequestDay ?? ''} วัน`
+  if (allArrived(result)) {
+    return (
+      <p class={css.remark}>
+        {texts.tessavoRequestStatusSuccessSingleRemark} <b>{date}</b>
+      </p>
+    )
+  }
+  const key = 'qmt.tessavoRequestStatusSuccessRemarkSubtitleOneKey'
+  return (
+    <section class={css.remarks}>
+      <h3 data-key="qmt.tessavoRequestStatusSuccessRemarkHeaderKey">
+        {texts.tessavoRequestStatusSuccessGroupRemarkHeader}
+      </h3>
+      <ul>
+        <li data-key={key}>{texts.tessavoRequestStatusSuccessGroupRemarkDescription1}</li>
+        <li data-key={key}>
+          {fillTemplate(texts.tessavoRequestStatusSuccessGroupRemarkDescription2, { date })}
+        </li>
+      </ul>
+    </section>
+  )
+}

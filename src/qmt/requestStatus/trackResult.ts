@@ -1,0 +1,47 @@
+import type { Analytics } from '../../platform/analytics'
+import type { RequestResult } from './QmtRequestStatusStateHolder'
+
+export const statusScreen = 'qmtcm_tessavo_request_status'
+
+/** Whether every bank that was asked has answered. */
+export function allArrived(result: RequestResult) {
+  return (result.noOfRequestedAs ?? 0) === (result.noOfReceivedAs ?? 0)
+}
+
+/** Tells analytics what a result that has just come brings the customer. */
+export function trackResult(analytics: Analytics, result: RequestResult, entryPoint: string) {
+  const track = (event: string, parameters?: object) =>
+    analytics.track(event, statusScreen, { ...parameters })
+  const entry = { entry_point: entryPoint }
+  switch (result.requestStatus) {
+    case 'REQUESTED_PRIVATE':
+      analytics.track('common_tessavo_private_idp_load', 'qmtcm_tessavo_identity_request')
+      break
+    case 'IDP_AUTHEN_FAILED':
+      track('common_tessavo_private_idp_error')
+      break
+    case 'IDP_AUTHEN_PASS':
+      track(
+        result.requestExpiredInSec ? 'common_tessavo_waiting_load' : 'common_tessavo_buffer_load',
+        entry,
+      )
+      break
+    case 'STATEMENT_SUCCESS': {
+      const banks = result.requestDetail?.filter(({ status }) => status === 'SUCCESS') ?? []
+      track(
+        allArrived(result)
+          ? 'common_qmt_all_success_result_load'
+          : 'common_qmt_part_success_result_load',
+        {
+          ...entry,
+          number_of_success_accounts: banks.map((bank) => bank.numberOfAccount ?? '').join('|'),
+          success_bank_name: banks.map((bank) => bank.asAbbrevNameEn ?? '').join('|'),
+        },
+      )
+      break
+    }
+    case 'STATEMENT_TIMEOUT':
+    case 'STATEMENT_FAILED':
+      track('common_qmt_unsuccess_result_load', entry)
+  }
+}

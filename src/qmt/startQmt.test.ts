@@ -1,0 +1,72 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { testHost } from '../platform/testHost'
+import { cancelTessavoRequest } from './operations/request'
+import { startQmt } from './startQmt'
+
+const files: Record<string, string> = {
+  'packages/qmt_app/assets/configuration/config-uat.json':
+    '{"network": {"base_url": "https://configured/"}}',
+  'packages/qmt_core/assets/cert/uat.pem': 'UAT',
+  'packages/qmt_core/assets/cert/prod.pem': 'PROD',
+}
+
+beforeEach(() => {
+  vi.stubGlobal(
+    'fetch',
+    async (path: string) => new Response(files[path], { status: files[path] ? 200 : 404 }),
+  )
+  vi.spyOn(console, 'error').mockReturnValue()
+})
+afterEach(() => {
+  vi.unstubAllGlobals()
+  vi.restoreAllMocks()
+})
+
+async function firstRequest(environment: string, apiBaseURL = 'https://host/v1/') {
+  const { platform, sent } = testHost(() => new Promise(() => undefined))
+  const journey = await startQmt(platform, {
+    deepLinkURL: '',
+    userId: 'U1',
+    apiAuth: 'token',
+    apiBaseURL,
+    environment,
+    assetsBaseURL: '',
+    userAgent: '',
+    accountMasking: false,
+    acceptLanguage: 'en',
+    tilesVersion: '68',
+  })
+  void journey.api.call(cancelTessavoRequest, { requestId: 'R1' })
+  return sent('http')[0]
+}
+
+test.each([
+  ['dev2', 'platform'],
+  ['SIT', 'platform'],
+  ['uat', ['UAT']],
+  ['perf', ['UAT']],
+  ['Prod', ['PROD']],
+  ['', ['PROD']],
+  ['staging', []],
+])('in the environment "%s" the service is trusted by %j', async (environment, trust) => {
+  expect((await firstRequest(environment))?.trust).toEqual(trust)
+})
+
+test.each([
+  ['https://host/v1/', 'https://host/v1/qmtcm/api'],
+  ['https://host/v1-', 'https://host/v1-qmtcm/api'],
+  ['https://host:8443', 'https://host:8443/qmtcm/api'],
+  ['', 'https://configured/qmtcm/api'],
+])('the address "%s" leads to %s', async (address, url) => {
+  expect((await firstRequest('uat', address))?.url).toBe(url)
+})
+
+test('every request says whose it is', async () => {
+  expect((await firstRequest('uat'))?.headers).toEqual({
+    'Content-Type': 'application/json',
+    'accept-language': 'th',
+    'Api-Auth': 'token',
+    userId: 'U1',
+    tilesVersion: '68',
+  })
+})
