@@ -9,9 +9,18 @@ interface RemotePictureProps {
   size: number
   class?: string
   dataKey?: string
+  /** The key in the place of `dataKey` while the fallback is shown. */
+  fallbackKey?: string
 }
 
-export function RemotePicture({ src, fallback, size, class: name, dataKey }: RemotePictureProps) {
+export function RemotePicture({
+  src,
+  fallback,
+  size,
+  class: name,
+  dataKey,
+  fallbackKey = dataKey,
+}: RemotePictureProps) {
   const files = useContext(JourneyContext)?.files
   const [shown, setShown] = useState(fallback)
   useEffect(() => {
@@ -33,7 +42,7 @@ export function RemotePicture({ src, fallback, size, class: name, dataKey }: Rem
       height={size}
       alt=""
       class={name}
-      data-key={dataKey}
+      data-key={shown === fallback ? fallbackKey : dataKey}
       onError={() => setShown(fallback)}
     />
   )

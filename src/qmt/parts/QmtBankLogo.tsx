@@ -5,9 +5,16 @@ import { icon } from '../pictures'
 import type { QmtJourney } from '../QmtJourney'
 import css from './QmtBankLogo.module.css'
 
+interface QmtBankLogoProps {
+  path: string | undefined
+  fallback?: string
+  dataKey?: string
+  fallbackKey?: string
+}
+
 /** The logo of another bank, in a circle. */
-export function QmtBankLogo({ path }: { path: string | undefined }) {
+export function QmtBankLogo({ path, fallback = icon('default'), ...keys }: QmtBankLogoProps) {
   const { logoAddress } = useContext(JourneyContext) as QmtJourney
   const src = path ? logoAddress + path : ''
-  return <RemotePicture class={css.logo} src={src} fallback={icon('default')} size={40} />
+  return <RemotePicture class={css.logo} src={src} fallback={fallback} size={40} {...keys} />
 }

@@ -1,0 +1,24 @@
+import { CheckBox } from '../../ui/CheckBox'
+import type { Choice } from '../parts/Choice'
+import css from './QmtProductCheckCard.module.css'
+import type { Product } from './QmtSelectProductStateHolder'
+
+interface QmtProductCheckCardProps {
+  product: Product
+  choice: Choice<Product>
+  dataKey: string
+}
+
+export function QmtProductCheckCard({ product, choice, dataKey }: QmtProductCheckCardProps) {
+  return (
+    <CheckBox
+      ticked={choice.has(product)}
+      disabled={product.disabled || choice.refuses(product)}
+      onToggle={() => choice.toggle(product)}
+      class={css.card}
+      dataKey={dataKey}
+    >
+      {product.nameth}
+    </CheckBox>
+  )
+}

@@ -1,0 +1,101 @@
+import { expect, test, vi } from 'vitest'
+import { testJourney } from '../testJourney'
+import { QmtSelectProductStateHolder } from './QmtSelectProductStateHolder'
+
+const request = {
+  productId: 'STATEMENT',
+  requestId: 'R2',
+  entryPoint: 'home',
+  channelId: 'APP',
+  chProdId: 'P1',
+}
+
+const group = (...product: { id: string; selected?: boolean; disabled?: boolean }[]) => ({
+  group_seq: 1,
+  product: product.map((one) => ({
+    nameth: one.id,
+    nameen: one.id,
+    prod_seq: 1,
+    selected: false,
+    disabled: false,
+    ...one,
+  })),
+})
+
+const groups = [
+  group({ id: 'A', selected: true, disabled: true }, { id: 'B' }),
+  { group: 'Nothing in it', group_seq: 2 },
+  group({ id: 'C' }, { id: 'D' }),
+]
+
+async function open(list: object | undefined, submitted = {}) {
+  const host = testJourney({
+    getProductList: [{ data: list }],
+    submitProductSelectedList: [submitted],
+  })
+  const done = vi.fn()
+  const holder = new QmtSelectProductStateHolder(host.journey, request, done)
+  await holder.start()
+  const products = holder.groups.value?.flatMap(({ product = [] }) => product) ?? []
+  return { ...host, holder, choice: holder.choice, products, done }
+}
+
+test('the ticked products go to the bank in the order of its list', async () => {
+  const { holder, choice, products, documents, sent, page } = await open({
+    productListInfo: groups,
+    maxNoOfProductSelected: '3',
+  })
+  const [, b, c, d] = products
+  for (const product of [d, b]) if (product) choice.toggle(product)
+  expect(products.filter((product) => choice.refuses(product))).toEqual([c])
+  await holder.submit()
+  expect(documents()[0]).toContain('getProductList (productId: "P1")')
+  expect(documents()[1]).toContain('(requestId: "R2", productSelectedList: ["A", "B", "D"])')
+  expect(sent('firebaseEvent')).toMatchObject([
+    { eventName: 'common_tessavo_select_pd_next_click', params: { product_id: 'A,B,D' } },
+  ])
+  expect(page()).toMatchObject({ name: 'QmtSelectAsPage', ...request })
+})
+
+test.each([
+  ['3', 3],
+  ['9', 4],
+  ['0', 0],
+  ['', 4],
+  ['a few', 4],
+])('with a maximum of "%s" the customer may tick %i of 4 products', async (told, maximum) => {
+  const { choice } = await open({ productListInfo: groups, maxNoOfProductSelected: told })
+  expect(choice.maximum.value).toBe(maximum)
+})
+
+test('a bank without products lets the customer go on', async () => {
+  const { holder, documents, page } = await open(undefined)
+  expect(holder.groups.value).toEqual([])
+  await holder.submit()
+  expect(documents()[1]).toContain('productSelectedList: []')
+  expect(page().name).toBe('QmtSelectAsPage')
+})
+
+test('a refused choice is told, and stays as it was', async () => {
+  const { holder, journey, choice, page, done } = await open(
+    { productListInfo: groups, maxNoOfProductSelected: '3' },
+    { code: 1, head: 'No', desc: 'Sorry' },
+  )
+  const submitted = holder.submit()
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('No')
+  journey.overlay.popup.value?.answer('primary')
+  await submitted
+  expect(choice.items.value).toHaveLength(1)
+  expect(page().name).toBeUndefined()
+  expect(done).not.toHaveBeenCalled()
+})
+
+test('without a list the page closes, once the customer has read why', async () => {
+  const { journey } = testJourney({ getProductList: ['offline'] })
+  const done = vi.fn()
+  void new QmtSelectProductStateHolder(journey, request, done).start()
+  await expect.poll(() => journey.overlay.popup.value).toBeDefined()
+  expect(done).not.toHaveBeenCalled()
+  journey.overlay.popup.value?.answer('primary')
+  await expect.poll(() => done.mock.calls).toHaveLength(1)
+})
