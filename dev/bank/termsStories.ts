@@ -32,5 +32,9 @@ export const termsStories: Story[] = [
   terms('text', { contentSource: 'HTML_TEXT', content }),
   terms('cache', { contentSource: 'HTML_CACHE', content }),
   terms('hostile', { contentSource: 'HTML_TEXT', content: hostile }),
+  terms('scripted', {
+    contentSource: 'HTML_TEXT',
+    content: '<div id="app"></div><script></script>',
+  }),
   terms('missing', { contentSource: 'PDF', pdfPath: '/missing.pdf' }),
 ]

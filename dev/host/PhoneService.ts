@@ -4,7 +4,7 @@ import { request as open } from 'node:https'
 import { buffer, json } from 'node:stream/consumers'
 import type { Trust } from '../../src/platform/platform'
 
-export interface PhoneRequest {
+interface PhoneRequest {
   url: string
   method: string
   headers: Record<string, string>

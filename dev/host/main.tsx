@@ -76,7 +76,11 @@ function Choice(props: {
   return (
     <label>
       {props.name}
-      <select value={props.value} onChange={(event) => props.onChoose(event.currentTarget.value)}>
+      <select
+        aria-label={props.name}
+        value={props.value}
+        onChange={(event) => props.onChoose(event.currentTarget.value)}
+      >
         {props.options.map((option) => (
           <option value={option}>{option || 'as the story tells'}</option>
         ))}

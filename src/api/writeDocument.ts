@@ -28,7 +28,7 @@ function writeSelection(entries: v.ObjectEntries): string {
 }
 
 /** The fields of a record, also of one in a list or one that may be missing. */
-export function fieldsOf(schema: object): v.ObjectEntries | undefined {
+function fieldsOf(schema: object): v.ObjectEntries | undefined {
   if ('wrapped' in schema) return fieldsOf(schema.wrapped as object)
   if ('item' in schema) return fieldsOf(schema.item as object)
   return 'entries' in schema ? (schema.entries as v.ObjectEntries) : undefined

@@ -36,7 +36,7 @@ export function followLink(journey: QmtJourney, link?: string) {
 }
 
 /** Browsers disagree about addresses of unknown schemes. The host adds "?inApp=1", also to a link that has a query. */
-export function parseDeepLink(link: string) {
+function parseDeepLink(link: string) {
   const [, path = '', parameters = ''] = /^\w+:\/\/[^/?#]*([^?#]*)([^#]*)/.exec(link) ?? []
   const query = new URLSearchParams(parameters.replaceAll('?', '&'))
   query.delete('inApp')

@@ -13,7 +13,9 @@ export function thaiDateTime(text: string) {
   const named = /(Z|[+-]\d\d:?\d\d)$/i.test(text)
   const time = new Date(named ? text : `${text}+07:00`)
   if (Number.isNaN(time.getTime())) return ''
-  const parts = Object.fromEntries(format.formatToParts(time).map(({ type, value }) => [type, value]))
+  const parts = Object.fromEntries(
+    format.formatToParts(time).map(({ type, value }) => [type, value]),
+  )
   const { day, month, year, hour, minute } = parts
   return `${day} ${month} ${year} - ${hour}:${minute}`
 }

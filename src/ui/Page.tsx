@@ -32,7 +32,7 @@ export function Page(props: PageProps) {
               type="button"
               class={css.back}
               aria-label="ย้อนกลับ"
-              onClick={back.run}
+              onClick={() => back.run()}
               data-key={back.key}
             />
           )}
@@ -44,8 +44,7 @@ export function Page(props: PageProps) {
           <Spinner />
         </div>
       )}
-      {/* Reached by the keyboard, so that a long text can be read without a finger. */}
-      <main class={css.scroll} ref={ref} tabIndex={0} data-key={scrollKey}>
+      <main class={css.scroll} ref={ref} data-key={scrollKey}>
         {children}
       </main>
       {footer && <footer class={css.footer}>{footer}</footer>}

@@ -15,7 +15,7 @@ export function QmtIdentityRequestPage(request: Omit<QmtRequest, 'productId'>) {
   )
   const wording = holder.wording.value
   const buttons = (
-    <div class={css.buttons}>
+    <>
       <Button
         type="secondary"
         label={texts.cancelButton}
@@ -27,7 +27,7 @@ export function QmtIdentityRequestPage(request: Omit<QmtRequest, 'productId'>) {
         onClick={() => holder.confirm()}
         dataKey="qmt.identity.request.submit"
       />
-    </div>
+    </>
   )
   return (
     <Page

@@ -56,7 +56,7 @@ export function QmtRequestStatusWaitingView({ status }: { status: QmtRequestStat
 }
 
 /** 90 minutes as " 1 ชั่วโมง 30 นาที". */
-export function hoursAndMinutes(period: number) {
+function hoursAndMinutes(period: number) {
   const hours = Math.floor(period / 60)
   const minutes = period % 60
   return `${hours ? ` ${hours} ชั่วโมง` : ''}${minutes ? ` ${minutes} นาที` : ''}`

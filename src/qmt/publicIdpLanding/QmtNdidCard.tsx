@@ -1,0 +1,25 @@
+import { Icon } from '../../ui/Icon'
+import { QmtPicture } from '../parts/QmtPicture'
+import { icon } from '../pictures'
+import css from './QmtPublicIdpLandingPage.module.css'
+import type { IdpWay } from './QmtPublicIdpLandingStateHolder'
+
+export function QmtNdidCard({ way, onClick }: { way: IdpWay; onClick(): void }) {
+  return (
+    <button type="button" class={css.card} onClick={onClick} data-key="qmt.tessavo.ndidTile">
+      <QmtPicture path={way.introImage} size={48} dataKey="qmt.tessavoDetailIcon" />
+      <span class={css.lines}>
+        <b>{way.introHeader}</b>
+        {way.introDescription?.map(({ description, subDescriptions }) => (
+          <>
+            {description && <span>{description}</span>}
+            {subDescriptions?.map(({ subDescription }) => (
+              <span>{subDescription}</span>
+            ))}
+          </>
+        ))}
+      </span>
+      <Icon src={icon('angle_right')} />
+    </button>
+  )
+}

@@ -1,0 +1,171 @@
+import { expect, test } from './host'
+
+const home = { url: 'dizavavuzi://lifestylelanding' }
+
+test('an enrolled customer gets the statements of three banks and goes home', async ({
+  host,
+  page,
+}) => {
+  await host.open({ story: 'statements-arrive' })
+  await host.key('qmt.btLandingPrivateidp').click()
+
+  await host.module.getByText('บัตรเครดิต').click()
+  await host.key('qmt.tessavo.select.product.submit').click()
+
+  for (const bank of ['ออรัม', 'บ้านทอง', 'เจ้าพระ']) {
+    await host.module.getByRole('checkbox', { name: bank }).check()
+  }
+  await host.key('qmt.selectAsPageTermAndConCheckbox').check()
+  await host.key('qmt.btSelectAs').click()
+
+  await expect(host.key('qmt.identity.request.submit')).toBeVisible()
+  await host.expectAccessible()
+  await host.key('qmt.identity.request.submit').click()
+  await page.getByRole('button', { name: 'accept' }).click()
+
+  await expect(host.key('circleCountdownTimerKey-timer')).toHaveText(/^(1:00|0:59)$/)
+  await host.expectAccessible()
+  await expect(host.key('qmt.tessavoRequestStatusSuccessHeaderKey')).toBeVisible({
+    timeout: 15_000,
+  })
+  await host.expectAccessible()
+  await host.key('qmt.tessavoRequestStatusSuccessSecondaryButtonKey').click()
+  expect(await host.sent('openLink')).toEqual([home])
+
+  const requests = await host.sent('http')
+  expect(requests.at(-1)?.headers).toMatchObject({
+    'Api-Auth': expect.stringContaining('token after PIN'),
+  })
+  expect(await host.events()).toEqual([
+    'common_tessavo_intro_pg',
+    'common_tessavo_intro_click',
+    'common_tessavo_select_pd_next_click',
+    'common_tessavo_bank_selection_page',
+    'common_tessavo_tandc_check',
+    'common_tessavo_bank_selection_next',
+    'common_qmt_identify_verification_pg',
+    'common_tessavo_waiting_load',
+    'common_tessavo_waiting_load',
+    'common_tessavo_waiting_load',
+    'common_qmt_all_success_result_load',
+    'common_qmt_all_success_result_back',
+  ])
+})
+
+test.describe('a customer who isn’t enrolled', () => {
+  test.beforeEach(async ({ host }) => {
+    await host.open({ story: 'not-enrolled' })
+    await host.key('qmt.btLandingPrivateidp').click()
+  })
+
+  test('accepts the terms and goes on', async ({ host }) => {
+    await host.key('qmt.termsAndCondition.accept').click()
+    await expect(host.key('qmt.tessavo.select.product.submit')).toBeVisible()
+  })
+
+  test('declines them, is asked once more, and leaves', async ({ host }) => {
+    await host.key('qmt.termsAndCondition.decline').click()
+    await host.expectAccessible()
+    await host.key('qmt.termsAndCondition.decline.popup.secondary').click()
+    await expect.poll(() => host.sent('close')).toHaveLength(1)
+  })
+})
+
+test('a request that ran out of time is renewed', async ({ host }) => {
+  await host.open({ story: 'fees-run-out-of-time' })
+  await expect(host.key('qmt.tessavoRequestStatus.backButton')).toBeVisible()
+  await host.expectAccessible()
+  await host.key('qmt.request.status.timeout.primary.button').click()
+  await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
+})
+
+test.describe('a customer who comes back', () => {
+  for (const [story, key] of [
+    ['resume-at-status', 'circleCountdownTimerKey-timer'],
+    ['resume-at-identity', 'qmt.identity.request.submit'],
+    ['back-by-notification', 'circleCountdownTimerKey-timer'],
+  ] as const) {
+    test(`finds their request (${story})`, async ({ host }) => {
+      await host.open({ story })
+      await expect(host.key(key)).toBeVisible()
+    })
+  }
+})
+
+test.describe('the identity page', () => {
+  test.beforeEach(async ({ host }) => {
+    await host.open({ story: 'resume-at-identity' })
+    await expect(host.key('qmt.identity.request.submit')).toBeVisible()
+  })
+
+  for (const outcome of ['refuse', 'fail']) {
+    test(`starts over when the login ends with "${outcome}", and still hears hand-offs`, async ({
+      host,
+      page,
+    }) => {
+      await host.key('qmt.identity.request.submit').click()
+      await page.getByRole('button', { name: outcome }).click()
+      await expect(host.key('loadingOverlay')).toBeHidden()
+      await expect(host.key('qmt.identity.request.submit')).toBeEnabled()
+      await page.getByLabel('Deep link').fill('')
+      await page.getByLabel('Story', { exact: true }).selectOption('statements-arrive')
+      await page.getByRole('button', { name: 'Hand over' }).click()
+      await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
+    })
+  }
+
+  test('refuses the back gesture and lets the customer cancel', async ({ host, page }) => {
+    await page.getByRole('button', { name: 'Back' }).click()
+    await expect(host.key('qmt.identity.request.submit')).toBeVisible()
+    await host.key('qmt.identity.request.cancel').click()
+    // The bank sends this customer back to the identity page.
+    await expect(host.key('qmt.identity.request.submit')).toBeVisible()
+    expect(await host.sent('close')).toEqual([])
+  })
+})
+
+test('an identity that is never proved leads to a new request', async ({ host }) => {
+  await host.open({ story: 'identity-never-checked' })
+  await host.key('qmt.request.status.popup.primary.button').click({ timeout: 15_000 })
+  await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
+})
+
+test.describe('whatever the bank answers, the customer reads it and can go on', () => {
+  for (const trouble of ['refusal', 'broken']) {
+    test(trouble, async ({ host, page }) => {
+      await host.open({ story: 'statements-arrive' })
+      await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
+      await page.getByLabel('The bank answers').selectOption(trouble)
+      await host.key('qmt.btLandingPrivateidp').click()
+      const words = trouble === 'refusal' ? 'ขออภัย' : 'ไม่สามารถดำเนินการต่อได้'
+      await expect(host.module.getByRole('dialog', { name: words })).toBeVisible()
+      await host.expectAccessible()
+      await host.key('qmt.btPopupPrimary').click()
+      await expect.poll(() => host.sent('openLink')).toEqual([home])
+    })
+  }
+
+  test('a line that breaks while the page follows a request', async ({ host, page }) => {
+    await host.open({ story: 'back-by-notification' })
+    await expect(host.key('circleCountdownTimerKey-timer')).toBeVisible()
+    await page.getByLabel('No connection').check()
+    await expect(host.module.getByRole('dialog')).toBeVisible()
+    await page.getByRole('button', { name: 'Leave' }).click()
+    await page.getByLabel('No connection').uncheck()
+    await page.getByRole('button', { name: 'Return', exact: true }).click()
+    await expect(host.module.getByRole('dialog')).toBeHidden()
+    await expect(host.key('circleCountdownTimerKey-timer')).toBeVisible()
+  })
+})
+
+test('a second hand-off ends the polling of the first', async ({ host, page }) => {
+  await host.open({ story: 'identity-never-checked' })
+  await expect(host.key('loadingOverlay')).toBeVisible()
+  await page.getByLabel('Story', { exact: true }).selectOption('resume-at-identity')
+  await page.getByRole('button', { name: 'Hand over' }).click()
+  await expect(host.key('qmt.identity.request.submit')).toBeVisible()
+  const asked = (await host.sent('http')).length
+  await page.waitForTimeout(2500)
+  expect(await host.sent('http')).toHaveLength(asked)
+  await expect(host.module.getByRole('dialog')).toBeHidden()
+})

@@ -1,0 +1,87 @@
+import { expect, test } from './host'
+
+const start = 'qmt.btLandingPrivateidp'
+const accept = 'qmt.termsAndCondition.accept'
+const viewer = 'qmt.termsAndCondition.documentViewer'
+const nextPage = 'qmt.tessavo.select.product.header'
+
+test('a page from outside the bank is read to its end before it is accepted', async ({ host }) => {
+  await host.open({ story: 'terms-external' })
+  await host.key(start).click()
+  const text = host.key(viewer).contentFrame()
+  await expect(text.getByRole('table')).toContainText('10 ถึง 50 บาท')
+  await expect
+    .poll(() => text.getByRole('img').evaluate((picture: HTMLImageElement) => picture.naturalWidth))
+    .toBe(200)
+  const fonts = () => Array.from(document.fonts, ({ status }) => status)
+  expect(await text.locator('body').evaluate(fonts)).toContain('loaded')
+  await host.expectAccessible()
+
+  await text.getByRole('link').click({ force: true })
+  await expect.poll(() => host.sent('openLink')).toEqual([{ url: 'https://bank.example/privacy' }])
+  await host.page.getByText('Return to the module').click()
+
+  await expect(host.key(accept)).toBeDisabled()
+  await host.key(viewer).focus()
+  await host.page.keyboard.press('End')
+  await host.key(accept).click()
+  await expect(host.key(nextPage).first()).toBeVisible()
+})
+
+test('a page that fits the screen needs no scrolling', async ({ host }) => {
+  await host.open({ story: 'terms-external' })
+  await host.page.addStyleTag({ content: '.phone { height: 3000px !important }' })
+  await host.key(start).click()
+  await expect(host.key(accept)).toBeEnabled()
+})
+
+test('a PDF is drawn where the customer reads, and can be enlarged', async ({ host }) => {
+  await host.open({ story: 'terms-pdf' })
+  await host.key(start).click()
+  const pages = host.module.getByRole('article')
+  await expect(pages).toHaveCount(3)
+  await expect(pages.first()).toContainText('ผู้ใช้บริการเลือกธนาคารเจ้าของข้อมูลได้ด้วยตนเอง')
+  await expect(pages.first().locator('canvas')).toBeVisible()
+  await expect(pages.last().locator('canvas')).toBeHidden()
+  await host.expectAccessible()
+
+  await host.module.getByRole('button', { name: 'ขยาย' }).click()
+  await expect.poll(async () => (await pages.first().boundingBox())?.width).toBe(750)
+  await host.key(viewer).focus()
+  await host.page.keyboard.press('End')
+  await expect(pages.last().locator('canvas')).toBeVisible()
+  await host.key(accept).click()
+  await expect(host.key(nextPage).first()).toBeVisible()
+})
+
+for (const source of ['static', 'text', 'cache']) {
+  test(`terms from ${source} can be accepted at once`, async ({ host }) => {
+    await host.open({ story: `terms-${source}` })
+    await host.key(start).click()
+    const text = host.key(viewer).contentFrame()
+    await expect(text.getByRole('heading', { level: 1 })).toContainText('ข้อกำหนดและเงื่อนไข')
+    await host.expectAccessible()
+    await host.key(accept).click()
+    await expect(host.key(nextPage).first()).toBeVisible()
+  })
+}
+
+test('nothing in a document runs or asks', async ({ host }) => {
+  await host.open({ story: 'terms-hostile' })
+  await host.key(start).click()
+  const text = host.key(viewer).contentFrame()
+  await expect(text.getByText('ท้ายเอกสาร')).toBeVisible()
+  await expect(text.locator('script, form, input, button, [onerror]')).toHaveCount(0)
+  expect(await host.module.locator('body').evaluate(() => document.title)).toBe('WKR PELLIQA')
+})
+
+for (const story of ['terms-missing', 'terms-scripted']) {
+  test(`${story}: nothing to read is told, and leads back`, async ({ host }) => {
+    await host.open({ story })
+    await host.key(start).click()
+    await host.module.getByText('ระบบไม่สามารถทำรายการได้ในขณะนี้').waitFor()
+    await host.module.getByRole('button', { name: 'ตกลง' }).last().click()
+    await expect(host.key(start)).toBeVisible()
+    await expect(host.key(viewer)).toBeHidden()
+  })
+}
