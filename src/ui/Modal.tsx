@@ -14,6 +14,8 @@ export function Modal({ label, dataKey, children }: ModalProps) {
   useLayoutEffect(() => {
     const dialog = ref.current
     dialog?.showModal()
+    // Read from its start, and not from its first button.
+    dialog?.focus()
     // Closing before it goes gives the focus back to where it was.
     return () => dialog?.close()
   }, [])
@@ -24,7 +26,7 @@ export function Modal({ label, dataKey, children }: ModalProps) {
       aria-label={label}
       data-key={dataKey}
       closedby="none"
-      autofocus
+      tabIndex={-1}
     >
       {children}
     </dialog>
