@@ -158,6 +158,20 @@ test.describe('whatever the bank answers, the customer reads it and can go on', 
   })
 })
 
+test('the focus goes into a popup and back', async ({ host, page }) => {
+  await host.open({ story: 'statements-arrive' })
+  await host.key('qmt.btLandingPrivateidp').click()
+  await expect(host.key('qmt.tessavo.select.product.submit')).toBeVisible()
+  await page.getByLabel('The bank answers').selectOption('refusal')
+  await host.key('qmt.tessavo.select.product.submit').press('Enter')
+  await expect(host.module.getByRole('dialog')).toBeFocused()
+  await page.keyboard.press('Escape')
+  await page.keyboard.press('Tab')
+  await page.keyboard.press('Enter')
+  await expect(host.module.getByRole('dialog')).toBeHidden()
+  await expect(host.key('qmt.tessavo.select.product.submit')).toBeFocused()
+})
+
 test('a second hand-off ends the polling of the first', async ({ host, page }) => {
   await host.open({ story: 'identity-never-checked' })
   await expect(host.key('loadingOverlay')).toBeVisible()

@@ -1,4 +1,4 @@
-import { Icon } from '../../ui/Icon'
+import { LinkButton } from '../../ui/LinkButton'
 import { QmtPicture } from '../parts/QmtPicture'
 import { icon } from '../pictures'
 import css from './QmtIntroSheetView.module.css'
@@ -21,10 +21,12 @@ export function QmtIntroSheetView({ sheet, onExplain }: { sheet: IntroSheet; onE
         ))}
       </ul>
       {sheet.sheetLabel && (
-        <button type="button" onClick={onExplain} data-key="qmt.stepStatementBottomSheetTxt">
-          <Icon src={icon('circle_question')} size={16} />
-          {sheet.sheetLabel}
-        </button>
+        <LinkButton
+          icon={icon('circle_question')}
+          label={sheet.sheetLabel}
+          onClick={onExplain}
+          dataKey="qmt.stepStatementBottomSheetTxt"
+        />
       )}
     </section>
   )

@@ -1,4 +1,4 @@
-import { Icon } from '../../ui/Icon'
+import { LinkButton } from '../../ui/LinkButton'
 import { QmtPicture } from '../parts/QmtPicture'
 import { icon } from '../pictures'
 import { texts } from '../texts'
@@ -21,10 +21,12 @@ export function QmtBranchWay({ way, onFind }: { way: IdpWay; onFind(): void }) {
             </ul>
           </>
         ))}
-        <button type="button" onClick={onFind} data-key="qmt.tessavo.btFindUs">
-          <Icon src={icon('location')} size={16} />
-          {texts.findUs}
-        </button>
+        <LinkButton
+          icon={icon('location')}
+          label={texts.findUs}
+          onClick={onFind}
+          dataKey="qmt.tessavo.btFindUs"
+        />
       </div>
     </section>
   )

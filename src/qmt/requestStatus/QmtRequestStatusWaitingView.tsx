@@ -1,6 +1,6 @@
 import { fillTemplate } from '../../text/fillTemplate'
 import { Button } from '../../ui/Button'
-import { Icon } from '../../ui/Icon'
+import { LinkButton } from '../../ui/LinkButton'
 import { QmtBankLogo } from '../parts/QmtBankLogo'
 import { icon } from '../pictures'
 import { texts } from '../texts'
@@ -37,15 +37,12 @@ export function QmtRequestStatusWaitingView({ status }: { status: QmtRequestStat
           </li>
         ))}
       </ul>
-      <button
-        type="button"
-        class={css.help}
+      <LinkButton
+        icon={icon('circle_question')}
+        label={texts.tessavoRequestStatusWaitingRemark}
         onClick={() => status.explain()}
-        data-key="qmt.tessavoRequestResult.bottomSheet"
-      >
-        <Icon src={icon('circle_question')} />
-        {texts.tessavoRequestStatusWaitingRemark}
-      </button>
+        dataKey="qmt.tessavoRequestResult.bottomSheet"
+      />
       <Button
         label={texts.tessavoRequestStatusWaitingPrimaryButton}
         onClick={() => status.leave()}

@@ -1,0 +1,19 @@
+import { Icon } from './Icon'
+import css from './LinkButton.module.css'
+
+interface LinkButtonProps {
+  icon: string
+  label: string
+  onClick(): void
+  dataKey?: string
+}
+
+/** A line of text that leads on, behind an icon. */
+export function LinkButton({ icon, label, onClick, dataKey }: LinkButtonProps) {
+  return (
+    <button type="button" class={css.link} onClick={onClick} data-key={dataKey}>
+      <Icon src={icon} size={16} />
+      {label}
+    </button>
+  )
+}

@@ -1,0 +1,35 @@
+import { expect, test, vi } from 'vitest'
+import { Overlay } from './Overlay'
+
+const popup = (title: string) => ({ title, description: '', primary: { label: 'OK' } })
+
+test('the pages are covered for as long as the work runs, also when it fails', async () => {
+  const overlay = new Overlay()
+  const work = overlay.during(Promise.reject(new Error('lost')))
+  expect(overlay.covers).toBe(true)
+  await expect(work).rejects.toThrow('lost')
+  expect(overlay.covers).toBe(false)
+})
+
+test('there is one popup at a time', async () => {
+  const overlay = new Overlay()
+  const first = overlay.ask(popup('first'))
+  void overlay.ask(popup('second'))
+  expect(overlay.popup.value?.title).toBe('first')
+  overlay.popup.value?.answer('primary')
+  expect(await first).toBe('primary')
+  expect(overlay.covers).toBe(false)
+})
+
+test('a toast goes by itself, and a new one stays its full time', () => {
+  vi.useFakeTimers()
+  const overlay = new Overlay()
+  overlay.showToast('saved')
+  vi.advanceTimersByTime(3000)
+  overlay.showToast('not saved', true)
+  vi.advanceTimersByTime(3000)
+  expect(overlay.toast.value).toEqual({ text: 'not saved', failure: true })
+  vi.advanceTimersByTime(500)
+  expect(overlay.toast.value).toBeUndefined()
+  vi.useRealTimers()
+})
