@@ -81,7 +81,7 @@ test('a server that isn’t the bank is refused, and the customer reads why noth
   await host.open({ server: 'impostor' })
   await expect(host.module.getByRole('dialog', { name: failure })).toBeVisible()
   const [report] = await host.sent('reportException')
-  expect(report?.crash_message).toMatch(/^getTessavoLanding certificate \d+ ms$/)
+  expect(report?.crash_message).toBe('getTessavoLanding certificate')
 })
 
 test('an environment that nobody knows trusts nobody', async ({ host }) => {

@@ -39,9 +39,11 @@ export class Api {
     const start = performance.now()
     const reply = await this.send(operation, args, headers)
     const outcome = reply.ok ? this.settings.status.success : (reply.refused?.code ?? reply.failed)
-    const line = `${operation.name} ${outcome} ${Math.round(performance.now() - start)} ms`
-    if (reply.ok || reply.refused) this.log.debug(line)
-    else this.log.error(line, reply.detail)
+    const duration = Math.round(performance.now() - start)
+    this.log.debug(`${operation.name} ${outcome} ${duration} ms`)
+    if (!reply.ok && reply.failed) {
+      this.log.report(`${operation.name} ${reply.failed}`, reply.detail)
+    }
     return reply as Reply<DataOf<D>>
   }
 

@@ -13,9 +13,14 @@ export class Log {
     if (!this.muted) console.debug(this.line(message))
   }
 
-  /** Also reports to the host, in every environment. */
+  /** Also reports to the host. */
   error(message: string, detail?: string) {
     if (!this.muted) console.error(this.line(message))
+    this.report(message, detail)
+  }
+
+  /** Reports to the host, in every environment. */
+  report(message: string, detail?: string) {
     reportCrash(this.channel, message, detail)
   }
 

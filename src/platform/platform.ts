@@ -67,8 +67,8 @@ export class Platform {
   }
 
   /** Hands an address to another app; true when one opened it. */
-  openLink(url: string) {
-    return this.channel.call('openLink', { url })
+  async openLink(url: string) {
+    return Boolean(await this.channel.call('openLink', { url }).catch(() => false))
   }
 
   /** Gives the screen back to the host. */

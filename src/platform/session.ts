@@ -11,3 +11,16 @@ export interface Session {
   acceptLanguage: string
   tilesVersion: string
 }
+
+export const noSession: Session = {
+  deepLinkURL: '',
+  userId: '',
+  apiAuth: '',
+  apiBaseURL: '',
+  environment: '',
+  assetsBaseURL: '',
+  userAgent: '',
+  accountMasking: false,
+  acceptLanguage: 'th',
+  tilesVersion: '',
+}

@@ -4,6 +4,7 @@ import type { Arguments, Channel } from '../platform/bridge'
 import type { Log } from '../platform/log'
 import type { Platform } from '../platform/platform'
 import type { RemoteFiles } from '../platform/RemoteFiles'
+import type { Session } from '../platform/session'
 import type { Journey } from '../ui/journey'
 import { Navigator } from '../ui/Navigator'
 import { Overlay } from '../ui/Overlay'
@@ -27,11 +28,9 @@ export class QmtJourney implements Journey {
     readonly log: Log,
     readonly api: Api,
     readonly files: RemoteFiles,
-    readonly acceptLanguage: string,
-    /** In front of the path of a bank's logo. */
-    readonly logoAddress: string,
-    /** In front of the path of the journey's own pictures and documents. */
-    readonly pictureAddress: string,
+    readonly session: Session,
+    /** What stands in front of a path: to a bank's logo, and to the journey's own pictures and documents. */
+    readonly addresses: { logos: string; files: string },
     readonly settings: StatementSettings,
   ) {
     this.analytics = new Analytics(platform.bridge.channel('channel.analytics/firebase/qmt'), log)
@@ -48,7 +47,7 @@ export class QmtJourney implements Journey {
 
   /** Opens a link in another app. Links come in replies, so only the web's and the host's are opened. */
   async visit(link: string) {
-    return /^(https|dizavavuzi):/i.test(link) && Boolean(await this.platform.openLink(link))
+    return /^(https|dizavavuzi):/i.test(link) && this.platform.openLink(link)
   }
 
   close() {

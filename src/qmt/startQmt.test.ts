@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { noSession } from '../platform/session'
 import { testHost } from '../platform/testHost'
 import { cancelTessavoRequest } from './operations/request'
 import { startQmt } from './startQmt'
@@ -11,10 +12,11 @@ const files: Record<string, string> = {
 }
 
 beforeEach(() => {
-  vi.stubGlobal(
-    'fetch',
-    async (path: string) => new Response(files[path], { status: files[path] ? 200 : 404 }),
-  )
+  // Some web views break the connection when a file is missing.
+  vi.stubGlobal('fetch', async (path: string) => {
+    if (!files[path]) throw new TypeError('Failed to fetch')
+    return new Response(files[path])
+  })
   vi.spyOn(console, 'error').mockReturnValue()
 })
 afterEach(() => {
@@ -24,18 +26,8 @@ afterEach(() => {
 
 async function firstRequest(environment: string, apiBaseURL = 'https://host/v1/') {
   const { platform, sent } = testHost(() => new Promise(() => undefined))
-  const journey = await startQmt(platform, {
-    deepLinkURL: '',
-    userId: 'U1',
-    apiAuth: 'token',
-    apiBaseURL,
-    environment,
-    assetsBaseURL: '',
-    userAgent: '',
-    accountMasking: false,
-    acceptLanguage: 'en',
-    tilesVersion: '68',
-  })
+  const session = { userId: 'U1', apiAuth: 'token', tilesVersion: '68', environment, apiBaseURL }
+  const journey = await startQmt(platform, { ...noSession, ...session })
   void journey.api.call(cancelTessavoRequest, { requestId: 'R1' })
   return sent('http')[0]
 }

@@ -38,9 +38,11 @@ export async function startQmt(platform: Platform, session: Session) {
     log,
     api,
     new RemoteFiles(platform, staticContent),
-    session.acceptLanguage,
-    session.assetsBaseURL || addresses.drumovat_base_assets_url,
-    addresses.qmtcm_base_assets_url,
+    session,
+    {
+      logos: session.assetsBaseURL || addresses.drumovat_base_assets_url,
+      files: addresses.qmtcm_base_assets_url,
+    },
     qmtSettings,
   )
   openDeepLink(journey, session.deepLinkURL)

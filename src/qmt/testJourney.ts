@@ -3,6 +3,7 @@ import { HostError } from '../platform/bridge'
 import { Log } from '../platform/log'
 import { hostChannel } from '../platform/platform'
 import { RemoteFiles } from '../platform/RemoteFiles'
+import { noSession } from '../platform/session'
 import { testHost } from '../platform/testHost'
 import { statementStatus } from './operations/status'
 import { QmtJourney } from './QmtJourney'
@@ -42,9 +43,8 @@ export function testJourney(answers: Record<string, Answer[]> = {}) {
     log,
     api,
     new RemoteFiles(platform),
-    'th',
-    'https://logos',
-    'https://files',
+    noSession,
+    { logos: 'https://logos', files: 'https://files' },
     qmtSettings,
   )
   const documents = () => sent('http').map(({ body }) => JSON.parse(String(body)).query as string)

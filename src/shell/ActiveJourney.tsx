@@ -38,7 +38,8 @@ export class ActiveJourney extends Component<Props, { journey?: Journey; failed?
 
   override componentDidCatch(error: unknown) {
     reportError(error)
-    this.setState({ failed: true })
+    this.state.journey?.end()
+    this.setState({ failed: true, journey: undefined })
   }
 
   override componentWillUnmount() {

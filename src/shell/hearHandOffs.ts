@@ -2,7 +2,7 @@ import * as v from 'valibot'
 import { storeCorvaneSession } from '../corvane/storeCorvaneSession'
 import { hostChannel, type Platform } from '../platform/platform'
 import { readArguments } from '../platform/readArguments'
-import type { Session } from '../platform/session'
+import { noSession, type Session } from '../platform/session'
 
 const text = v.string()
 const always = { deepLinkURL: text, apiAuth: text, Pelliqa_ENV: text }
@@ -28,18 +28,7 @@ export function hearHandOffs(
   platform: Platform,
   start: (journey: JourneyName, session: Session) => void,
 ) {
-  let session: Session = {
-    deepLinkURL: '',
-    userId: '',
-    apiAuth: '',
-    apiBaseURL: '',
-    environment: '',
-    assetsBaseURL: '',
-    userAgent: '',
-    accountMasking: false,
-    acceptLanguage: 'th',
-    tilesVersion: '',
-  }
+  let session = noSession
   let last = 0
   for (const journey of ['tovex', 'vosk', 'qmt'] as const) {
     platform.bridge.channel(hostChannel(journey)).handle('passData', async (args) => {

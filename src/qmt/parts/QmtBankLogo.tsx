@@ -14,7 +14,7 @@ interface QmtBankLogoProps {
 
 /** The logo of another bank, in a circle. */
 export function QmtBankLogo({ path, fallback = icon('default'), ...keys }: QmtBankLogoProps) {
-  const { logoAddress } = useContext(JourneyContext) as QmtJourney
-  const src = path ? logoAddress + path : ''
+  const { addresses } = useContext(JourneyContext) as QmtJourney
+  const src = path ? addresses.logos + path : ''
   return <RemotePicture class={css.logo} src={src} fallback={fallback} size={40} {...keys} />
 }

@@ -13,6 +13,6 @@ interface QmtPictureProps {
 
 /** A picture that the bank's reply names by its path. */
 export function QmtPicture({ path, fallback = icon('default'), ...rest }: QmtPictureProps) {
-  const { pictureAddress } = useContext(JourneyContext) as QmtJourney
-  return <RemotePicture src={path ? pictureAddress + path : ''} fallback={fallback} {...rest} />
+  const { addresses } = useContext(JourneyContext) as QmtJourney
+  return <RemotePicture src={path ? addresses.files + path : ''} fallback={fallback} {...rest} />
 }

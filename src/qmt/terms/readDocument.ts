@@ -4,7 +4,7 @@ import type { Terms } from './termsSettings'
 
 /** The document that terms hold, or name by its address; nothing when there is none to read. */
 export async function readDocument(
-  { files, pictureAddress }: QmtJourney,
+  { files, addresses }: QmtJourney,
   { contentSource, content, path, pdfPath }: Terms,
 ): Promise<ReadableDocument | undefined> {
   const read = async (address = '') => {
@@ -23,9 +23,9 @@ export async function readDocument(
     case 'EXTERNAL':
       return readPage(path)
     case 'STATIC_CONTENT':
-      return readPage(path && pictureAddress + path)
+      return readPage(path && addresses.files + path)
     case 'PDF': {
-      const pdf = await read(pdfPath && pictureAddress + pdfPath)
+      const pdf = await read(pdfPath && addresses.files + pdfPath)
       return pdf && { pdf }
     }
   }

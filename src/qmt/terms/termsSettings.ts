@@ -19,14 +19,11 @@ export type Terms = DataOf<typeof getTessavoTnC.data>
 const screen = 'qmtcm_terms_conditon'
 
 export const termsSettings = {
-  load: (
-    { api, acceptLanguage }: QmtJourney,
-    { documentCode }: TermsRequest,
-  ): Promise<Reply<Terms>> =>
+  load: ({ api, session }: QmtJourney, { documentCode }: TermsRequest): Promise<Reply<Terms>> =>
     api.call(
       getTessavoTnC,
       { documentType: documentCode },
-      { 'accept-language': acceptLanguage || 'th' },
+      { 'accept-language': session.acceptLanguage || 'th' },
     ),
   submit: (
     { api }: QmtJourney,
