@@ -5,10 +5,10 @@ import type { HttpReply, Platform, Trust } from './platform'
 export class RemoteFiles {
   private readonly pictures = new Map<string, Promise<string>>()
 
-  /** `certificate` is trusted here beside the phone's own trust. */
+  /** `readCertificate` gives what is trusted here beside the phone's own trust, if anything. */
   constructor(
     private readonly platform: Platform,
-    private readonly certificate?: string,
+    private readonly readCertificate: () => Promise<string | undefined>,
   ) {}
 
   async read(url: string): Promise<HttpReply<Uint8Array<ArrayBuffer>>> {
@@ -18,26 +18,27 @@ export class RemoteFiles {
       return await get('platform')
     } catch (error) {
       const distrusted = error instanceof HostError && error.code === 'certificate'
-      if (!distrusted || !this.certificate) throw error
-      return get([this.certificate])
+      const certificate = distrusted && (await this.readCertificate())
+      if (!certificate) throw error
+      return get([certificate])
     }
   }
 
-  /** The address within the page of a remote picture; rejects when there is no such picture. */
+  /** A remote picture as an address that holds it; rejects when there is no such picture. */
   picture(url: string) {
     const known = this.pictures.get(url)
     if (known) return known
     const picture = this.read(url).then(({ status, headers, body }) => {
       if (status !== 200) throw new Error(`picture answered ${status}`)
-      return URL.createObjectURL(new Blob([body], { type: headers['content-type'] }))
+      return `data:${headers['content-type']};base64,${btoa(binaryText(body))}`
     })
     this.pictures.set(url, picture)
     return picture
   }
+}
 
-  end() {
-    for (const picture of this.pictures.values()) {
-      picture.then(URL.revokeObjectURL, () => undefined)
-    }
-  }
+function binaryText(bytes: Uint8Array) {
+  let text = ''
+  for (const byte of bytes) text += String.fromCharCode(byte)
+  return text
 }

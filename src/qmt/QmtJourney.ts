@@ -63,6 +63,5 @@ export class QmtJourney implements Journey {
 
   end() {
     this.stopHearingBack()
-    this.files.end()
   }
 }

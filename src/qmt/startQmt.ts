@@ -14,10 +14,9 @@ export async function startQmt(platform: Platform, session: Session) {
   const environment = (session.environment || 'prod').toLowerCase()
   const host = platform.bridge.channel(hostChannel('qmt'))
   const log = new Log(host, 'qmt_core', environment === 'prod')
-  const [addresses, trust, staticContent] = await Promise.all([
+  const [addresses, trust] = await Promise.all([
     loadConfiguration(environment, log),
     chooseTrust(environment),
-    readAsset('packages/qmt_core/assets/cert/static_content.pem'),
   ])
   const api = new Api(platform, log, {
     endpoint: statementEndpoint(session.apiBaseURL || addresses.base_url),
@@ -37,7 +36,7 @@ export async function startQmt(platform: Platform, session: Session) {
     host,
     log,
     api,
-    new RemoteFiles(platform, staticContent),
+    new RemoteFiles(platform, () => readAsset('packages/qmt_core/assets/cert/static_content.pem')),
     session,
     {
       logos: session.assetsBaseURL || addresses.drumovat_base_assets_url,

@@ -42,7 +42,7 @@ export function testJourney(answers: Record<string, Answer[]> = {}) {
     channel,
     log,
     api,
-    new RemoteFiles(platform),
+    new RemoteFiles(platform, async () => undefined),
     noSession,
     { logos: 'https://logos', files: 'https://files' },
     qmtSettings,

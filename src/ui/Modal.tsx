@@ -5,11 +5,13 @@ import css from './Modal.module.css'
 interface ModalProps {
   label: string
   dataKey?: string
+  /** Hides what lies below. */
+  dark?: boolean
   children: ComponentChildren
 }
 
 /** A box above everything that only its own buttons close. */
-export function Modal({ label, dataKey, children }: ModalProps) {
+export function Modal({ label, dataKey, dark, children }: ModalProps) {
   const ref = useRef<HTMLDialogElement>(null)
   useLayoutEffect(() => {
     const dialog = ref.current
@@ -21,7 +23,7 @@ export function Modal({ label, dataKey, children }: ModalProps) {
   }, [])
   return (
     <dialog
-      class={css.modal}
+      class={dark ? css.dark : css.modal}
       ref={ref}
       aria-label={label}
       data-key={dataKey}

@@ -16,23 +16,34 @@ export type PopupAnswer = 'primary' | 'secondary'
 
 /** What lies above the pages of one journey. */
 export class Overlay {
-  /** How many pieces of work keep the customer waiting. */
-  readonly running = signal(0)
+  /** Whether the customer has to wait. */
+  readonly waiting = signal(false)
   readonly popup = signal<(Popup & { answer(button: PopupAnswer): void }) | undefined>(undefined)
   readonly toast = signal<{ text: string; failure: boolean } | undefined>(undefined)
+  private running = 0
   private toastClock?: ReturnType<typeof setTimeout>
 
+  /** Whether the pages below may not be used. */
   get covers() {
-    return this.running.value > 0 || this.popup.value !== undefined
+    return this.busy || this.popup.value !== undefined
+  }
+
+  get busy() {
+    return this.running > 0
   }
 
   /** Covers the pages for exactly as long as the work runs. */
   async during<T>(work: Promise<T>) {
-    this.running.value++
+    this.running++
+    this.waiting.value = true
     try {
       return await work
     } finally {
-      this.running.value--
+      this.running--
+      // The next piece of work may follow at once, and the cover stays.
+      setTimeout(() => {
+        this.waiting.value = this.busy
+      })
     }
   }
 
@@ -44,6 +55,7 @@ export class Overlay {
         this.popup.value = undefined
         resolve(button)
       }
+      this.waiting.value = this.busy
       this.popup.value = { ...popup, answer }
     })
   }

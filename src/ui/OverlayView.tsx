@@ -1,8 +1,8 @@
 import { Button } from './Button'
+import { Loading } from './Loading'
 import { Modal } from './Modal'
 import type { Overlay, PopupAnswer, PopupButton } from './Overlay'
 import css from './OverlayView.module.css'
-import { Spinner } from './Spinner'
 
 export function OverlayView({ overlay }: { overlay: Overlay }) {
   const popup = overlay.popup.value
@@ -12,7 +12,7 @@ export function OverlayView({ overlay }: { overlay: Overlay }) {
   )
   return (
     <>
-      {overlay.running.value > 0 && <Loading />}
+      {overlay.waiting.value && <Loading />}
       {popup && (
         <Modal label={popup.title || popup.description}>
           <div class={css.popup}>
@@ -29,16 +29,5 @@ export function OverlayView({ overlay }: { overlay: Overlay }) {
         {toast && <p class={toast.failure ? css.toastFailure : css.toast}>{toast.text}</p>}
       </div>
     </>
-  )
-}
-
-/** Covers the journey; a page that waits for more than one answer shows it itself. */
-export function Loading() {
-  return (
-    <Modal label="กรุณารอสักครู่" dataKey="loadingOverlay">
-      <div class={css.loading}>
-        <Spinner dataKey="loadingCircle" />
-      </div>
-    </Modal>
   )
 }

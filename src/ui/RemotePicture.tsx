@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'preact/hooks'
+import { useContext, useLayoutEffect, useState } from 'preact/hooks'
 import { JourneyContext } from './journey'
 
 interface RemotePictureProps {
@@ -23,7 +23,7 @@ export function RemotePicture({
 }: RemotePictureProps) {
   const files = useContext(JourneyContext)?.files
   const [shown, setShown] = useState(fallback)
-  useEffect(() => {
+  useLayoutEffect(() => {
     let gone = false
     if (src) {
       files?.picture(src).then(

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'preact/hooks'
+import { useContext, useLayoutEffect, useState } from 'preact/hooks'
 import { type Journey, JourneyContext } from './journey'
 
 /** The deciding half of a page: methods are what happens, signals are what the page shows. */
@@ -24,7 +24,7 @@ export abstract class StateHolder<J extends Journey> {
   /** Covers the journey while the work runs, and starts nothing while other work still does. */
   protected busy<T>(work: () => Promise<T>) {
     const { overlay } = this.journey
-    if (overlay.running.value) return new Promise<never>(() => undefined)
+    if (overlay.busy) return new Promise<never>(() => undefined)
     return this.heard(overlay.during(work()))
   }
 }
@@ -35,7 +35,8 @@ export function useStateHolder<J extends Journey, H extends StateHolder<J>>(
 ) {
   const journey = useContext(JourneyContext) as J
   const [holder] = useState(() => make(journey))
-  useEffect(() => {
+  // The first request doesn't wait for the first paint.
+  useLayoutEffect(() => {
     holder.start()
     return () => holder.end()
   }, [holder])

@@ -1,4 +1,4 @@
-import { Loading } from '../../ui/OverlayView'
+import { Loading } from '../../ui/Loading'
 import { Page } from '../../ui/Page'
 import { useStateHolder } from '../../ui/StateHolder'
 import type { QmtJourney } from '../QmtJourney'

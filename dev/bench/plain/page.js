@@ -1,0 +1,94 @@
+const open = []
+let bytes = []
+
+function call(channel, method, args = {}) {
+  return new Promise((resolve) => {
+    const message = { call: open.push(resolve), channel, method, arguments: args }
+    hostApp.postMessage(JSON.stringify(message))
+  })
+}
+
+hostApp.addEventListener('message', ({ data }) => {
+  if (typeof data !== 'string') {
+    bytes.push(data)
+    return
+  }
+  const message = JSON.parse(data)
+  if (message.method === 'passData') {
+    hostApp.postMessage(JSON.stringify({ answer: message.call, result: null }))
+    start(message.arguments)
+  } else if (message.answer) {
+    const { result } = message
+    if (result?.body?.bytes === 0) result.body = bytes[0]
+    bytes = []
+    open[message.answer - 1](result)
+  }
+})
+call('channel.pelliqa/platform', 'ready')
+
+const http = (request) =>
+  call('channel.pelliqa/platform', 'http', { headers: {}, timeout: 60_000, ...request })
+
+const fields = `requestId lastRequestId entryPointDeeplink requestStatus productId routingFlow
+  enrollmentFlag introductionType introImage introHeader introDescription { sortSequence subHeader
+  sheetCode sheetLabel subDescriptions { sortSequence description subDescription subImagePath } }
+  requestStatementPeriod requestStatementFrom requestStatementTo`
+
+const read = async (path) => (await fetch(`../packages/${path}`)).text()
+
+async function start({ apiBaseURL, apiAuth, userId, deepLinkURL }) {
+  const [configuration, certificate] = await Promise.all([
+    read('qmt_app/assets/configuration/config-prod.json'),
+    read('qmt_core/assets/cert/prod.pem'),
+  ])
+  const link = new URLSearchParams(deepLinkURL.split('?')[1])
+  const text = (name) => JSON.stringify(link.get(name) ?? '')
+  const query = `{ getTessavoLanding(requestId: ${text('id')}, productId: null, entryFromChannelId: ${text('channelId')}, entryFromProductId: ${text('chProdId')}) { status { code head desc } data { ${fields} } } }`
+  const answer = await http({
+    url: `${apiBaseURL}qmtcm/api`,
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', 'Api-Auth': apiAuth, userId },
+    body: JSON.stringify({ query }),
+    trust: [certificate],
+    as: 'text',
+  })
+  draw(JSON.parse(answer.body).data.getTessavoLanding.data)
+  const { qmtcm_base_assets_url: files } = JSON.parse(configuration)
+  for (const picture of document.querySelectorAll('img')) {
+    show(picture, files + picture.dataset.path)
+  }
+}
+
+const escapes = { '&': '&amp;', '<': '&lt;', '"': '&quot;' }
+const safe = (text = '') => text.replace(/[&<"]/g, (sign) => escapes[sign])
+
+function draw({ introImage, introHeader, introDescription }) {
+  const [header, subHeader] = introHeader.split('|')
+  document.body.innerHTML = `
+    <header><button class="back" aria-label="ย้อนกลับ"></button><h1>รายการเดินบัญชีของธนาคารอื่น</h1></header>
+    <main tabindex="0">
+      <img data-path="${safe(introImage)}" width="200" height="200" alt="">
+      <h2>${safe(header)}</h2>
+      <p>${safe(subHeader)}</p>
+      ${introDescription.map(drawSheet).join('')}
+      <button class="start" data-key="qmt.btLandingPrivateidp">เริ่มขอรายการเดินบัญชี</button>
+    </main>`
+}
+
+const drawSheet = ({ subHeader, subDescriptions, sheetLabel }) => `
+  <section>
+    <h3>${safe(subHeader)}</h3>
+    <ul>${subDescriptions.map(drawLine).join('')}</ul>
+    <button class="explain">${safe(sheetLabel)}</button>
+  </section>`
+
+const drawLine = ({ subImagePath, description, subDescription }) => `
+  <li class="${subDescription ? 'two' : ''}">
+    <img data-path="${safe(subImagePath)}" width="40" height="40" alt="">
+    <div><p>${safe(description)}</p>${subDescription ? `<p>${safe(subDescription)}</p>` : ''}</div>
+  </li>`
+
+async function show(picture, url) {
+  const { headers, body } = await http({ url, method: 'GET', trust: 'platform', as: 'bytes' })
+  picture.src = URL.createObjectURL(new Blob([body], { type: headers['content-type'] }))
+}
