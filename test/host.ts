@@ -49,7 +49,7 @@ class Host {
     return (await this.sent('firebaseEvent')).map(({ eventName }) => eventName)
   }
 
-  /** Checks what is on the screen with the rules for people who can't see it or can't touch it. */
+  /** Checks what is on the screen for people who can't see it, can't touch it, or need larger letters. */
   async expectAccessible() {
     const frame = this.page.frames()[1]
     await frame?.evaluate(axe.source)
@@ -60,6 +60,15 @@ class Host {
       return violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`)
     })
     expect(violations).toEqual([])
+    const cut = await frame?.evaluate(() => {
+      const { style } = document.documentElement
+      style.fontSize = '150%'
+      const boxes = document.querySelectorAll('header, main, footer, dialog, [role="dialog"]')
+      const wide = Array.from(boxes).filter((box) => box.scrollWidth > box.clientWidth)
+      style.fontSize = ''
+      return wide.map(({ outerHTML }) => outerHTML)
+    })
+    expect(cut).toEqual([])
   }
 }
 

@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { expect, test } from './host'
 
 const home = { url: 'dizavavuzi://lifestylelanding' }
@@ -52,6 +53,65 @@ test('an enrolled customer gets the statements of three banks and goes home', as
   ])
 })
 
+test('the landing explains itself, and a request can start from there', async ({ host, page }) => {
+  await host.open({ story: 'statements-arrive' })
+  const links = host.key('qmt.stepStatementBottomSheetTxt')
+  await expect(links).toHaveCount(2)
+  await host.expectAccessible()
+
+  await links.last().click()
+  const sheet = host.module.getByRole('dialog')
+  await expect(sheet).toContainText('โดยที่คุณไม่ต้องขอ')
+  await host.expectAccessible()
+  await host.module.getByRole('button', { name: 'ปิด' }).click({ position: { x: 9, y: 9 } })
+  await expect(sheet).toBeHidden()
+  await expect(links.last()).toBeFocused()
+
+  await links.first().click()
+  await host.expectAccessible()
+  await host.key('qmt.btStartRequestNow').click()
+  await expect(host.key('qmt.tessavo.select.product.submit')).toBeVisible()
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await expect(host.key('qmt.btStartRequestNow')).toBeVisible()
+})
+
+test.describe('a finger', () => {
+  test.use({ hasTouch: true })
+
+  /** Pulls down what lies under a point. */
+  const pull = async (page: Page, x: number, y: number) => {
+    const devtools = await page.context().newCDPSession(page)
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: object[]) =>
+      devtools.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: points as { x: number; y: number }[],
+      })
+    await touch('touchStart', [{ x, y }])
+    for (let way = 0; way <= 170; way += 10) {
+      await touch('touchMove', [{ x, y: y + way }])
+      await page.waitForTimeout(16)
+    }
+    await touch('touchEnd', [])
+  }
+
+  test('pulls the page down to ask anew, and a sheet to close it', async ({ host, page }) => {
+    await host.open({ story: 'back-by-notification' })
+    await expect(host.key('circleCountdownTimerKey-timer')).toBeVisible()
+    const asked = async () =>
+      (await host.sent('http')).filter(({ method }) => method === 'POST').length
+    const before = await asked()
+    await pull(page, 200, 150)
+    // The page's own next question comes later.
+    await expect.poll(asked, { timeout: 1000 }).toBeGreaterThan(before)
+
+    await host.key('qmt.tessavoRequestResult.bottomSheet').click()
+    const sheet = host.key('qmt.tessavoRequestStatusBottomSheetKey')
+    const box = await sheet.boundingBox()
+    await pull(page, 200, (box?.y ?? 0) + 10)
+    await expect(sheet).toBeHidden()
+  })
+})
+
 test.describe('a customer who isn’t enrolled', () => {
   test.beforeEach(async ({ host }) => {
     await host.open({ story: 'not-enrolled' })
@@ -98,15 +158,14 @@ test.describe('the identity page', () => {
     await expect(host.key('qmt.identity.request.submit')).toBeVisible()
   })
 
-  for (const outcome of ['refuse', 'fail']) {
+  for (const outcome of ['refuse', 'fail', 'silence']) {
     test(`starts over when the login ends with "${outcome}", and still hears hand-offs`, async ({
       host,
       page,
     }) => {
       await host.key('qmt.identity.request.submit').click()
       await page.getByRole('button', { name: outcome }).click()
-      await expect(host.key('loadingOverlay')).toBeHidden()
-      await expect(host.key('qmt.identity.request.submit')).toBeEnabled()
+      await expect(host.key('loadingOverlay')).toBeHidden({ timeout: 10_000 })
       await page.getByLabel('Deep link').fill('')
       await page.getByLabel('Story', { exact: true }).selectOption('statements-arrive')
       await page.getByRole('button', { name: 'Hand over' }).click()

@@ -103,10 +103,12 @@ export class Phone {
   }
 
   private async askForPin(name: string) {
+    void this.setState('inactive')
     const outcome = await new Promise<string>((resolve) => {
       this.login.value = resolve
     })
     this.login.value = undefined
+    void this.setState('resumed')
     if (outcome === 'fail') throw 'failed'
     if (outcome === 'silence') return null
     const apiAuth = `token after PIN ${crypto.randomUUID()}`

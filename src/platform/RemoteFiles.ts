@@ -30,7 +30,8 @@ export class RemoteFiles {
     if (known) return known
     const picture = this.read(url).then(({ status, headers, body }) => {
       if (status !== 200) throw new Error(`picture answered ${status}`)
-      return `data:${headers['content-type']};base64,${btoa(binaryText(body))}`
+      const type = Object.entries(headers).find(([name]) => /^content-type$/i.test(name))?.[1]
+      return `data:${type};base64,${btoa(binaryText(body))}`
     })
     this.pictures.set(url, picture)
     return picture

@@ -22,13 +22,23 @@ test('a host that falls silent doesn’t hold the customer', async () => {
   vi.useRealTimers()
 })
 
-test('a login that is never answered ends as refused', async () => {
+test.each([
+  ['while the host shows nothing', [], 2 * 60_000],
+  ['once the customer is back from the PIN page', ['paused', 'resumed'], 5000],
+])('a login that is never answered ends as refused, %s', async (_case, states, patience) => {
   vi.useFakeTimers()
-  const { platform } = testHost()
+  const { platform, call } = testHost()
   const channel = platform.bridge.channel('c')
-  const login = requestLogin(channel, new Log(channel, '', true))
-  await vi.advanceTimersByTimeAsync(10 * 60_000)
-  expect(await login).toBeUndefined()
+  const ended = vi.fn()
+  requestLogin(platform, channel, new Log(channel, '', true)).then(ended)
+  for (const state of states) {
+    call('platform', 'lifecycle', { state })
+    if (state === 'paused') await vi.advanceTimersByTimeAsync(10 * 60_000)
+  }
+  await vi.advanceTimersByTimeAsync(patience - 1)
+  expect(ended).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(1)
+  expect(ended).toHaveBeenCalledWith(undefined)
   vi.useRealTimers()
 })
 

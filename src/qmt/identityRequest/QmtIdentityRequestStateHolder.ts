@@ -57,7 +57,7 @@ export class QmtIdentityRequestStateHolder extends QmtStateHolder {
 
   /** Sends the request, waits until the customer's identity is known, and has them log in once more. */
   async confirm() {
-    const { api, host, log, navigator } = this.journey
+    const { api, platform, host, log, navigator } = this.journey
     this.track('ok')
 
     const submitted = await this.busy(() => api.call(submitTessavoRequest, this.request))
@@ -77,7 +77,7 @@ export class QmtIdentityRequestStateHolder extends QmtStateHolder {
       return this.openLanding()
     }
 
-    const token = await this.busy(() => requestLogin(host, log))
+    const token = await this.busy(() => requestLogin(platform, host, log))
     if (!token) return this.start()
     api.renewToken(token)
 
