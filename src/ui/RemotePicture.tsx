@@ -4,7 +4,7 @@ import { JourneyContext } from './journey'
 interface RemotePictureProps {
   /** Nothing is fetched for an empty address. */
   src: string
-  /** Shown until the picture has come, and for good when it doesn't. */
+  /** Shown when there is no such picture. */
   fallback: string
   size: number
   class?: string
@@ -22,15 +22,12 @@ export function RemotePicture({
   fallbackKey = dataKey,
 }: RemotePictureProps) {
   const files = useContext(JourneyContext)?.files
-  const [shown, setShown] = useState(fallback)
+  const [shown, setShown] = useState<string>()
   useLayoutEffect(() => {
     let gone = false
-    if (src) {
-      files?.picture(src).then(
-        (picture) => gone || setShown(picture),
-        () => undefined,
-      )
-    }
+    const show = (picture: string) => gone || setShown(picture)
+    if (src) files?.picture(src).then(show, () => show(fallback))
+    else show(fallback)
     return () => {
       gone = true
     }

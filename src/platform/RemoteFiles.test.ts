@@ -1,0 +1,34 @@
+import { expect, test } from 'vitest'
+import { HostError } from './bridge'
+import { RemoteFiles } from './RemoteFiles'
+import { testHost } from './testHost'
+
+const picture = (status: number) => ({
+  status,
+  headers: { 'Content-Type': 'image/svg+xml' },
+  body: [60, 255],
+})
+
+test.each([
+  ['the phone trusts the server', 'platform', undefined, 1],
+  ['the bank’s certificate is trusted too', 'ours', 'ours', 2],
+])('a picture comes when %s, and is asked for once', async (_case, trusted, certificate, asked) => {
+  const { platform, sent } = testHost((_method, { trust }) => {
+    if (![trust].flat().includes(trusted)) throw new HostError('certificate')
+    return picture(200)
+  })
+  const files = new RemoteFiles(platform, async () => certificate)
+  expect(await files.picture('https://a/b.svg')).toBe('data:image/svg+xml;base64,PP8=')
+  await files.picture('https://a/b.svg')
+  expect(sent('http')).toHaveLength(asked)
+})
+
+test('a missing picture, or one from somebody else, is none', async () => {
+  const { platform } = testHost((_method, { url }) => {
+    if (url === 'https://b') throw new HostError('certificate')
+    return picture(404)
+  })
+  const files = new RemoteFiles(platform, async () => undefined)
+  await expect(files.picture('https://a')).rejects.toThrow('404')
+  await expect(files.picture('https://b')).rejects.toMatchObject({ code: 'certificate' })
+})
