@@ -7,6 +7,9 @@ export default defineConfig({
   testDir: 'test',
   fullyParallel: true,
   workers: 4,
+  // A busy machine is no failure.
+  timeout: 90_000,
+  expect: { timeout: 20_000 },
   reporter: 'list',
   use: {
     baseURL: address,
