@@ -7,7 +7,16 @@ import { noSession } from '../platform/session'
 import { testHost } from '../platform/testHost'
 import { statementStatus } from './operations/status'
 import { QmtJourney } from './QmtJourney'
+import type { QmtRequest } from './request'
 import { qmtSettings } from './settings'
+
+export const testRequest: QmtRequest = {
+  productId: 'STATEMENT',
+  requestId: 'R2',
+  entryPoint: 'home',
+  channelId: 'APP',
+  chProdId: 'P1',
+}
 
 /** What the bank answers to an operation, or the host's word for why nothing came. */
 type Answer = { code?: number; head?: string; desc?: string; data?: object } | 'offline' | 'timeout'

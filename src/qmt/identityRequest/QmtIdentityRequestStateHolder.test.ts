@@ -58,6 +58,23 @@ test('proved, logged in and reported, the customer goes on with a new token', as
   expect(page()).toMatchObject({ name: 'QmtRequestStatusPage', requestId: 'R1', source: 'home' })
 })
 
+test.each([
+  ['the bank selection', 2, landing, []],
+  ['the landing', 1, {}, [{ url: 'dizavavuzi://lifestylelanding' }]],
+])(
+  'when nothing can be proved, a customer sent by %s gets out',
+  async (_from, pages, next, links) => {
+    const { journey, page, sent } = testJourney({ initiateTessavoRequest: ['offline'] })
+    for (let opened = 0; opened < pages; opened++) void journey.navigator.push(() => null, {})
+    void new QmtIdentityRequestStateHolder(journey, request).start()
+    await vi.advanceTimersByTimeAsync(1)
+    journey.overlay.popup.value?.answer('primary')
+    await vi.advanceTimersByTimeAsync(1)
+    expect(page()).toMatchObject(next)
+    expect(sent('openLink')).toEqual(links)
+  },
+)
+
 test('the allowed checks over, the request is given up', async () => {
   const { confirm, operations, popup, press, page } = await open({ ndidStatusChecking: [unproved] })
   await confirm()

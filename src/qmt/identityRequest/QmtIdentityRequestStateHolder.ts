@@ -44,7 +44,9 @@ export class QmtIdentityRequestStateHolder extends QmtStateHolder {
       return
     }
     await this.fail(reply, popupKey)
-    this.openLanding()
+    // A landing that gave way to this page would send the customer straight back, again and again.
+    if (this.journey.navigator.screens.value.length > 1) return this.openLanding()
+    return this.journey.leave()
   }
 
   async cancel() {

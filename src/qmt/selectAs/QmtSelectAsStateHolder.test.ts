@@ -1,14 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { testJourney } from '../testJourney'
+import { testRequest as request, testJourney } from '../testJourney'
 import { QmtSelectAsStateHolder } from './QmtSelectAsStateHolder'
-
-const request = {
-  productId: 'STATEMENT',
-  requestId: 'R2',
-  entryPoint: 'home',
-  channelId: 'APP',
-  chProdId: 'P1',
-}
 
 const banks = ['A', 'B', 'C'].map((code) => ({
   nodeId: `node ${code}`,

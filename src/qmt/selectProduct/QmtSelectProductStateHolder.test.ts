@@ -1,14 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { testJourney } from '../testJourney'
+import { testRequest as request, testJourney } from '../testJourney'
 import { QmtSelectProductStateHolder } from './QmtSelectProductStateHolder'
-
-const request = {
-  productId: 'STATEMENT',
-  requestId: 'R2',
-  entryPoint: 'home',
-  channelId: 'APP',
-  chProdId: 'P1',
-}
 
 const group = (...product: { id: string; selected?: boolean; disabled?: boolean }[]) => ({
   group_seq: 1,
