@@ -6,7 +6,7 @@ import { fileURLToPath } from 'node:url'
 import { build, defineConfig, type Plugin, type Rolldown } from 'vite'
 import { loadCertificates } from './bank/certificates'
 import { startBank, type Trouble } from './bank/startBank'
-import { stories } from './bank/stories'
+import type { Service } from './bank/story'
 import { PhoneService } from './host/PhoneService'
 
 const home = fileURLToPath(new URL('..', import.meta.url))
@@ -23,13 +23,25 @@ const contentTypes: Record<string, string> = {
 
 /** Plays the bank's app around the very bundle that the bank ships, with a bank behind it. */
 function phone(): Plugin {
+  /** What a restart of this server has to end. */
+  const ends: (() => unknown)[] = []
   return {
     name: 'phone',
+    closeBundle() {
+      for (const end of ends.splice(0)) end()
+    },
+    hotUpdate({ file }) {
+      // The page opens the same story again, and leads back to where it was.
+      if (file.startsWith(`${home}dev/bank/`)) this.environment.hot.send({ type: 'full-reload' })
+    },
     async configureServer(server) {
       const testing = server.config.mode === 'test'
       const bundle = `${folder}/module-${server.config.server.port}`
       const certificates = await loadCertificates(folder)
-      const bank = await startBank(certificates)
+      const loadServices = async () =>
+        (await server.ssrLoadModule(`${home}dev/bank/services.ts`)).services as Service[]
+      const bank = await startBank(certificates, loadServices)
+      ends.push(bank.close)
       const service = new PhoneService(
         [bank.address, bank.impostor],
         certificates.authority,
@@ -44,6 +56,7 @@ function phone(): Plugin {
       })
       if ('on' in built) {
         const watcher = built as Rolldown.RolldownWatcher
+        ends.push(() => watcher.close())
         await new Promise<void>((ready) => {
           watcher.on('event', ({ code }) => {
             if (code !== 'END') return
@@ -84,13 +97,15 @@ function phone(): Plugin {
           trouble?: Trouble
           customer: string
         }
-        bank.cause(trouble, customer)
+        await bank.cause(trouble, customer)
         response.end()
       })
-      server.middlewares.use('/phone/bank', (_request, response) => {
+      server.middlewares.use('/phone/bank', async (_request, response) => {
         const { address, impostor } = bank
-        const named = stories.map(({ name, deepLink }) => ({ name, deepLink }))
-        response.end(JSON.stringify({ address, impostor, stories: named }))
+        const stories = (await loadServices()).flatMap(({ journey, stories }) =>
+          stories.map(({ answers: _untold, ...story }) => ({ journey, ...story })),
+        )
+        response.end(JSON.stringify({ address, impostor, stories }))
       })
     },
   }

@@ -9,7 +9,6 @@ declare global {
 }
 
 interface Settings {
-  journey?: 'qmt' | 'tovex' | 'vosk'
   story?: string
   deepLink?: string
   environment?: string
@@ -26,6 +25,11 @@ class Host {
 
   async open(settings: Settings = {}) {
     await this.page.goto(`/?${new URLSearchParams({ ...settings })}`)
+  }
+
+  /** Another story in the place of the one that is told, as a second hand-off of the same app. */
+  async tell(story: string) {
+    await this.page.getByLabel('Story').selectOption(story)
   }
 
   /** An element of the module by its page key. */

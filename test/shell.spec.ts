@@ -2,19 +2,14 @@ import { expect, test } from './host'
 
 const failure = 'ไม่สามารถดำเนินการต่อได้'
 
-test('each hand-off opens its journey in the place of the one before', async ({ host, page }) => {
+test('each hand-off opens its journey in the place of the one before', async ({ host }) => {
   await host.open()
   await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
-  for (const [journey, name] of [
-    ['tovex', 'Lending'],
-    ['vosk', 'Home loan'],
-  ] as const) {
-    await page.getByLabel('Journey').selectOption(journey)
-    await page.getByRole('button', { name: 'Hand over' }).click()
-    await expect(host.module.getByRole('heading')).toHaveText(`${name}: not built yet`)
-  }
-  await page.getByLabel('Journey').selectOption('qmt')
-  await page.getByRole('button', { name: 'Hand over' }).click()
+  await host.tell('lending')
+  await expect(host.module.getByRole('heading')).toHaveText('Lending')
+  await host.tell('home-loan')
+  await expect(host.module.getByRole('heading')).toHaveText('This journey isn’t built yet')
+  await host.tell('statements-arrive')
   await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
 })
 
@@ -54,7 +49,7 @@ test.describe('an uncaught failure reaches the host once', () => {
   }
 
   test('while drawing, and leaves words and a way back', async ({ host, page }) => {
-    await host.open({ journey: 'vosk' })
+    await host.open({ story: 'home-loan' })
     await expect(host.module.getByRole('heading')).toBeVisible()
     await page.frames()[1]?.evaluate(() => {
       // The landing splits its header.
@@ -66,8 +61,7 @@ test.describe('an uncaught failure reaches the host once', () => {
         },
       })
     })
-    await page.getByLabel('Journey').selectOption('qmt')
-    await page.getByRole('button', { name: 'Hand over' }).click()
+    await host.tell('statements-arrive')
     await expect(host.module.getByRole('heading', { name: failure })).toBeVisible()
     expect(await reports(host)).toEqual(['Error: lost'])
     await host.module.getByRole('button').click()
@@ -92,4 +86,20 @@ test('an environment that nobody knows trusts nobody', async ({ host }) => {
 test('without a host the page says so', async ({ page }) => {
   await page.goto('/module/index.html')
   await expect(page.getByRole('heading')).toHaveText('This page needs its host app.')
+})
+
+test('after a change of the code the host leads back to the page that was open', async ({
+  host,
+  page,
+}) => {
+  await host.open()
+  await host.key('qmt.btLandingPrivateidp').click()
+  await host.module.getByText('บัตรเครดิต').click()
+  await host.key('qmt.tessavo.select.product.submit').click()
+  await expect(host.key('qmt.btSelectAs')).toBeVisible()
+  await page.reload()
+  await expect(host.key('qmt.btSelectAs')).toBeVisible()
+  expect((await host.sent('http')).map(({ body }) => String(body)).join()).toContain(
+    '"L1\\", \\"C1',
+  )
 })

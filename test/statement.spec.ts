@@ -35,7 +35,7 @@ test('an enrolled customer gets the statements of three banks and goes home', as
 
   const requests = await host.sent('http')
   expect(requests.at(-1)?.headers).toMatchObject({
-    'Api-Auth': expect.stringContaining('token after PIN'),
+    'Api-Auth': expect.stringContaining('after PIN'),
   })
   expect(await host.events()).toEqual([
     'common_tessavo_intro_pg',
@@ -166,9 +166,7 @@ test.describe('the identity page', () => {
       await host.key('qmt.identity.request.submit').click()
       await page.getByRole('button', { name: outcome }).click()
       await expect(host.key('loadingOverlay')).toBeHidden({ timeout: 10_000 })
-      await page.getByLabel('Deep link').fill('')
-      await page.getByLabel('Story', { exact: true }).selectOption('statements-arrive')
-      await page.getByRole('button', { name: 'Hand over' }).click()
+      await host.tell('statements-arrive')
       await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
     })
   }
@@ -234,8 +232,7 @@ test('the focus goes into a popup and back', async ({ host, page }) => {
 test('a second hand-off ends the polling of the first', async ({ host, page }) => {
   await host.open({ story: 'identity-never-checked' })
   await expect(host.key('loadingOverlay')).toBeVisible()
-  await page.getByLabel('Story', { exact: true }).selectOption('resume-at-identity')
-  await page.getByRole('button', { name: 'Hand over' }).click()
+  await host.tell('resume-at-identity')
   await expect(host.key('qmt.identity.request.submit')).toBeVisible()
   const asked = (await host.sent('http')).length
   await page.waitForTimeout(2500)

@@ -5,21 +5,21 @@ import type { AddressInfo } from 'node:net'
 import { basename, extname } from 'node:path'
 import { text } from 'node:stream/consumers'
 import { setTimeout as wait } from 'node:timers/promises'
-import { graphql } from 'graphql'
-import { statementStatus } from '../../src/qmt/operations/status'
+import { type GraphQLSchema, graphql } from 'graphql'
 import { buildSchema } from './buildSchema'
 import type { loadCertificates } from './certificates'
-import { stories, usual } from './stories'
-import { type Answers, operations } from './story'
+import type { Service } from './story'
 
 /** What a person can make the bank do in the place of its answer. */
 export type Trouble = 'refusal' | 'broken' | 'late' | 'silence'
+
+type Answer = (call: number, args: object) => { data?: object }
 
 class Customer {
   trouble?: Trouble
   private readonly calls: Record<string, number> = {}
 
-  constructor(private readonly answers: Answers) {}
+  constructor(private readonly answers: Partial<Record<string, Answer>>) {}
 
   answer(operation: string, args: object) {
     const call = this.calls[operation] ?? 0
@@ -27,19 +27,10 @@ class Customer {
     if (this.trouble === 'refusal') {
       return { status: { code: 1899, head: 'ขออภัย', desc: 'ธนาคารปิดให้บริการชั่วคราว' } }
     }
-    const answer = this.answers[operation as keyof Answers] as
-      | ((call: number, args: object) => { data?: object })
-      | undefined
-    const { data, ...status } = answer?.(call, args) ?? {}
+    const { data, ...status } = this.answers[operation]?.(call, args) ?? {}
     return { status: { code: 1000, ...status }, data }
   }
 }
-
-const schema = buildSchema(
-  operations,
-  statementStatus.schema,
-  (operation, args, customer: Customer) => customer.answer(operation, args),
-)
 
 const contentTypes: Record<string, string> = {
   '.svg': 'image/svg+xml',
@@ -48,51 +39,89 @@ const contentTypes: Record<string, string> = {
   '.pdf': 'application/pdf',
 }
 
-/** A bank for development: its service and its files over HTTPS, on this machine only. */
-export async function startBank(certificates: Awaited<ReturnType<typeof loadCertificates>>) {
+/** A bank for development: its services and its files over HTTPS, on this machine only. */
+export async function startBank(
+  certificates: Awaited<ReturnType<typeof loadCertificates>>,
+  /** Asked at each request, so that a changed story is told at once. */
+  loadServices: () => Promise<Service[]>,
+) {
   const customers = new Map<string, Customer>()
+  const schemas = new WeakMap<Service, GraphQLSchema>()
+
+  const schemaOf = (service: Service) => {
+    const schema =
+      schemas.get(service) ??
+      buildSchema(
+        Object.values(service.operations),
+        service.status.schema,
+        (operation, args, customer: Customer) => customer.answer(operation, args),
+      )
+    schemas.set(service, schema)
+    return schema
+  }
 
   /** A customer is named after their story, with a dot and something of their own behind it. */
-  const find = (id: string) => {
-    const story = stories.find(({ name }) => name === id.split('.')[0])
-    const customer = customers.get(id) ?? new Customer({ ...usual, ...story?.answers })
-    customers.set(id, customer)
+  const find = async (name: string) => {
+    const known = customers.get(name)
+    if (known) return known
+    const told = (await loadServices()).flatMap(({ usual, stories }) =>
+      stories.map((story) => ({ ...story, answers: { ...usual, ...story.answers } })),
+    )
+    const story = told.find((story) => story.name === name.split('.')[0])
+    const customer = new Customer((story?.answers ?? {}) as Record<string, Answer>)
+    customers.set(name, customer)
     return customer
   }
 
   const serve = async (request: IncomingMessage, response: ServerResponse) => {
-    if (request.method === 'GET') return sendFile(request.url ?? '', response)
-    const { query } = JSON.parse(await text(request))
-    if (!request.headers['api-auth']) return response.writeHead(401).end()
-    const customer = find(String(request.headers.userid))
+    const { method, url = '', headers } = request
+    if (method === 'GET') return sendFile(url, response)
+    const service = (await loadServices()).find(({ path }) => path === url)
+    if (!service) return response.writeHead(404).end()
+    // Whoever has logged in is known by their token.
+    const [, name] = /^token of (\S+)/.exec(String(headers['api-auth'])) ?? []
+    if (!name) return response.writeHead(401).end()
+    const customer = await find(name)
     if (customer.trouble === 'silence') return
     if (customer.trouble === 'late') await wait(5000)
-    const reply = JSON.stringify(await graphql({ schema, source: query, contextValue: customer }))
+    const { query: source } = JSON.parse(await text(request))
+    const reply = JSON.stringify(
+      await graphql({ schema: schemaOf(service), source, contextValue: customer }),
+    )
     // A story doesn't know the port.
-    const answer = reply.replaceAll('https://bank/', `https://${request.headers.host}/`)
+    const answer = reply.replaceAll('https://bank/', `https://${headers.host}/`)
     const length = customer.trouble === 'broken' ? answer.length / 2 : answer.length
     response.writeHead(200, { 'content-type': 'application/json' }).end(answer.slice(0, length))
   }
 
-  const open = (identity: { key: string; cert: string }) =>
-    new Promise<string>((resolve) => {
-      const server = createServer(identity, (request, response) => {
-        serve(request, response).catch((error) => {
-          console.error(error)
-          response.writeHead(500).end()
-        })
-      })
-      server.listen(0, '127.0.0.1', () => {
-        resolve(`https://127.0.0.1:${(server.address() as AddressInfo).port}/`)
+  const open = async (identity: { key: string; cert: string }) => {
+    const server = createServer(identity, (request, response) => {
+      serve(request, response).catch((error) => {
+        console.error(error)
+        response.writeHead(500).end()
       })
     })
+    await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve))
+    const { port } = server.address() as AddressInfo
+    return { server, address: `https://127.0.0.1:${port}/` }
+  }
 
+  const [bank, impostor] = await Promise.all([
+    open(certificates.server),
+    open(certificates.impostor),
+  ])
   return {
-    address: await open(certificates.server),
+    address: bank.address,
     /** The same bank behind a certificate of somebody else. */
-    impostor: await open(certificates.impostor),
-    cause(trouble: Trouble | undefined, customer: string) {
-      find(customer).trouble = trouble
+    impostor: impostor.address,
+    async cause(trouble: Trouble | undefined, customer: string) {
+      Object.assign(await find(customer), { trouble })
+    },
+    close() {
+      for (const { server } of [bank, impostor]) {
+        server.close()
+        server.closeAllConnections()
+      }
     },
   }
 }

@@ -1,18 +1,11 @@
 import type * as v from 'valibot'
 import type { Operation } from '../../src/api/operation'
-import * as landing from '../../src/qmt/operations/landing'
-import * as request from '../../src/qmt/operations/request'
-import * as selection from '../../src/qmt/operations/selection'
-
-const byName = { ...landing, ...request, ...selection }
-type Operations = typeof byName
-
-export const operations = Object.values(byName) as Operation[]
+import type { StatusReader } from '../../src/api/readReply'
 
 type Input<S> = S extends v.GenericSchema ? NonNullable<v.InferInput<S>> : undefined
 
 /** What the bank answers: the n-th call of an operation, counted from 0, may bring something new. */
-export type Answers = {
+export type Answers<Operations extends Record<string, Operation>> = {
   [Name in keyof Operations]?: (
     call: number,
     args: v.InferOutput<Operations[Name]['arguments']>,
@@ -20,8 +13,22 @@ export type Answers = {
 }
 
 /** One customer's experience with the bank. */
-export interface Story {
+export interface Story<Operations extends Record<string, Operation>> {
   name: string
   deepLink: string
-  answers: Answers
+  answers: Answers<Operations>
+  /** The page keys that are pressed one after the other before a person takes over. */
+  walk?: string[]
+}
+
+/** What the bank runs for one journey. */
+export interface Service<Operations extends Record<string, Operation> = Record<string, Operation>> {
+  journey: 'tovex' | 'vosk' | 'qmt'
+  /** Where the journey sends its requests. */
+  path: string
+  status: StatusReader
+  operations: Operations
+  /** What the bank answers where a story says nothing else. */
+  usual: Answers<Operations>
+  stories: Story<Operations>[]
 }

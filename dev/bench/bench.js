@@ -1,50 +1,95 @@
-// Times the module's opening beside that of a hand-written page, which asks the same of the host and draws
-// the same. What needs no library, such as a hint to load the fonts early, belongs in both or in neither.
-import { cpSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
-import { dirname } from 'node:path'
+// Measures the module in Chromium at a quarter of the processor's speed, one line for each figure:
+//   start  its opening, as times that of a hand-written page that asks the same of the host and draws the
+//          same. What needs no library, such as a hint to load the fonts early, belongs in both or in neither.
+//   tap    the longest time from a press to the next drawn frame on a walk, in milliseconds
+import { cpSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { dirname, extname } from 'node:path'
 import { chromium } from '@playwright/test'
 import { build, preview, runnerImport } from 'vite'
 import { findChromium } from '../findChromium.js'
+import { journeys } from './journeys.js'
 import { playHost } from './playHost.js'
 
 const openings = 25
 const folder = '.dev/bench'
-const bank = 'https://bank'
 
 await build({ logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } })
-cpSync('dev/bench/plain', `${folder}/plain`, { recursive: true })
-const setByTheBank = {
-  'qmt_app/assets/configuration/config-prod.json': `{ "qmtcm_base_assets_url": "${bank}" }`,
-  'qmt_core/assets/cert/prod.pem': 'certificate',
-  'qmt_core/assets/cert/static_content.pem': 'certificate',
-}
-for (const [name, content] of Object.entries(setByTheBank)) {
-  const file = `${folder}/packages/${name}`
-  mkdirSync(dirname(file), { recursive: true })
-  writeFileSync(file, content)
+for (const [name, { settings }] of Object.entries(journeys)) {
+  cpSync(`dev/bench/${name}`, `${folder}/${name}`, { recursive: true })
+  for (const [path, content] of Object.entries(settings)) {
+    const file = `${folder}/packages/${path}`
+    mkdirSync(dirname(file), { recursive: true })
+    writeFileSync(file, content)
+  }
 }
 
-const { stories, usual } = (await runnerImport('./dev/bank/stories.ts')).module
-const landing = { status: { code: 1000 }, ...usual.getTessavoLanding() }
-const reply = JSON.stringify({ data: { getTessavoLanding: landing } })
-const pictures = reply
-  .match(/\/[\w-]+\.svg/g)
-  .map((path) => [bank + path, readFileSync(`dev/bank/files${path}`, 'utf8')])
-const session = {
-  deepLinkURL: stories[0].deepLink,
-  userId: 'customer',
-  apiAuth: 'token',
-  apiBaseURL: `${bank}/`,
-  assetsBaseURL: '',
-  Pelliqa_ENV: 'prod',
+const types = { '.svg': 'image/svg+xml', '.html': 'text/html' }
+const files = Object.fromEntries(
+  readdirSync('dev/bank/files')
+    .filter((name) => types[extname(name)])
+    .map((name) => {
+      const text = readFileSync(`dev/bank/files/${name}`, 'utf8')
+      return [`/${name}`, { type: types[extname(name)], text }]
+    }),
+)
+
+const { services } = (await runnerImport('./dev/bank/services.ts')).module
+
+/** Stands for the arguments of any request. */
+const someArguments = new Proxy({}, { get: () => '' })
+
+/** A host that hands a story over, and gives the bank's first answer to each operation every time. */
+function hostOf(name) {
+  const { journey, usual, stories } = services.find((service) => service.journey === name)
+  const story = stories.find((story) => story.name === journeys[name].story)
+  const replies = Object.entries({ ...usual, ...story.answers }).map(([operation, answer]) => {
+    const { data, ...status } = answer(0, someArguments)
+    return [
+      operation,
+      JSON.stringify({ data: { [operation]: { status: { code: 1000, ...status }, data } } }),
+    ]
+  })
+  return {
+    channel: `channel.pelliqa/${journey}`,
+    session: {
+      deepLinkURL: story.deepLink,
+      userId: 'customer',
+      apiAuth: 'token',
+      apiBaseURL: 'https://bank/',
+      assetsBaseURL: '',
+      Pelliqa_ENV: 'prod',
+      deviceId: 'device',
+      verifiedEmail: 'somebody@example.com',
+      profileName: 'Somebody',
+    },
+    replies: Object.fromEntries(replies),
+    files,
+  }
 }
-const host = { session, reply, pictures: Object.fromEntries(pictures) }
+
+const server = await preview({
+  appType: 'mpa',
+  build: { outDir: folder },
+  preview: { host: '127.0.0.1', port: 0 },
+})
+const address = `http://127.0.0.1:${server.httpServer.address().port}`
+const browser = await chromium.launch({ executablePath: findChromium() })
+
+/** Every opening is the first one: nothing is left of those before. */
+async function open(name, path) {
+  const page = await browser.newPage({ viewport: { width: 375, height: 812 } })
+  const devtools = await page.context().newCDPSession(page)
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  await page.addInitScript(playHost, hostOf(name))
+  await page.goto(address + path, { waitUntil: 'commit' })
+  return page
+}
 
 /** Runs in a page. Resolves with the time since its opening when texts and pictures are painted. */
-async function drawn() {
+async function drawn(key) {
   const frame = () => new Promise(requestAnimationFrame)
   const complete = () =>
-    document.querySelector('[data-key="qmt.btLandingPrivateidp"]') &&
+    document.querySelector(`[data-key="${key}"]`) &&
     [400, 500].every((weight) => document.fonts.check(`${weight} 1rem "DB Heavent"`)) &&
     [...document.images].every(({ src, complete }) => /^(blob|data):/.test(src) && complete)
   while (!complete()) await frame()
@@ -54,37 +99,42 @@ async function drawn() {
   return performance.now()
 }
 
-const server = await preview({
-  appType: 'mpa',
-  build: { outDir: folder },
-  preview: { host: '127.0.0.1', port: 0 },
-})
-const { port } = server.httpServer.address()
-const browser = await chromium.launch({ executablePath: findChromium() })
-
-/** Every opening is the first one: nothing is left of those before. */
-async function open(path) {
-  const page = await browser.newPage({ viewport: { width: 375, height: 812 } })
-  const devtools = await page.context().newCDPSession(page)
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-  await page.addInitScript(playHost, host)
-  await page.goto(`http://127.0.0.1:${port}${path}`, { waitUntil: 'commit' })
-  const time = await page.evaluate(drawn)
+async function timeStart(name, path) {
+  const page = await open(name, path)
+  const time = await page.evaluate(drawn, journeys[name].drawn)
   await page.close()
   return time
 }
 
-const times = { module: [], plain: [] }
-for (let opening = 0; opening < openings; opening++) {
-  times.module.push(await open('/'))
-  times.plain.push(await open('/plain/'))
+const median = (times) => times.sort((a, b) => a - b)[times.length >> 1]
+
+async function measureStart(name) {
+  const module = []
+  const plain = []
+  for (let opening = 0; opening < openings; opening++) {
+    module.push(await timeStart(name, '/'))
+    plain.push(await timeStart(name, `/${name}/`))
+  }
+  return (median(module) / median(plain)).toFixed(2)
+}
+
+async function measureTaps(name) {
+  const page = await open(name, '/')
+  await page.evaluate(() => {
+    window.taps = []
+    const hear = (list) => window.taps.push(...list.getEntries().map(({ duration }) => duration))
+    new PerformanceObserver(hear).observe({ type: 'event', durationThreshold: 16 })
+  })
+  for (const key of journeys[name].walk) await page.locator(`[data-key="${key}"]`).first().click()
+  await page.waitForTimeout(500)
+  const taps = await page.evaluate(() => window.taps)
+  await page.close()
+  return Math.max(...taps)
+}
+
+for (const name of Object.keys(journeys)) {
+  console.log(`${name} start ${await measureStart(name)}`)
+  console.log(`${name} tap ${await measureTaps(name)}`)
 }
 await browser.close()
 await server.close()
-
-const [module, plain] = Object.values(times).map(
-  (known) => known.sort((a, b) => a - b)[openings >> 1],
-)
-console.log(
-  `module ${module.toFixed()} ms, plain page ${plain.toFixed()} ms, ratio ${(module / plain).toFixed(2)}`,
-)

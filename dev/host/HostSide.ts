@@ -2,6 +2,10 @@ type Arguments = Record<string, unknown>
 type Answer = { result: unknown } | { error: { code: string; message: string } }
 
 export interface Call {
+  id: number
+  /** When it was made, and how long its answer took, in milliseconds. */
+  time: number
+  duration?: number
   from: 'module' | 'host'
   channel: string
   method: string
@@ -14,6 +18,7 @@ export class HostSide {
   private readonly events = new EventTarget()
   private readonly open = new Map<number, (answer: Answer) => void>()
   private lastCall = 0
+  private lastEntry = 0
   private received: ArrayBuffer[] = []
 
   /** `answer` does what the module asks; a thrown text is the answer's error code. */
@@ -35,14 +40,23 @@ export class HostSide {
 
   async call(channel: string, method: string, args: Arguments = {}) {
     const call = ++this.lastCall
-    const entry: Call = { from: 'host', channel, method, arguments: args }
-    this.note(entry)
+    const entry = this.enter({ from: 'host', channel, method, arguments: args })
     const answer = await new Promise<Answer>((resolve) => {
       this.open.set(call, resolve)
       this.send({ call, channel, method, arguments: args })
     })
-    this.note(Object.assign(entry, { answer }))
+    this.finish(entry, answer)
     return answer
+  }
+
+  private enter(call: Omit<Call, 'id' | 'time'>) {
+    const entry = { ...call, id: ++this.lastEntry, time: performance.now() }
+    this.note(entry)
+    return entry
+  }
+
+  private finish(entry: Call, answer: Answer) {
+    this.note({ ...entry, answer, duration: Math.round(performance.now() - entry.time) })
   }
 
   private send(message: object) {
@@ -70,16 +84,14 @@ export class HostSide {
       this.open.delete(answer)
       return
     }
-    const entry: Call = { from: 'module', ...rest }
-    this.note(entry)
-    try {
-      entry.answer = {
-        result: (await this.answer(entry.channel, entry.method, entry.arguments)) ?? null,
-      }
-    } catch (code) {
-      entry.answer = { error: { code: String(code), message: '' } }
-    }
-    this.note(entry)
-    this.send({ answer: call, ...entry.answer })
+    const entry = this.enter({ from: 'module', ...rest })
+    const outcome = await Promise.resolve()
+      .then(() => this.answer(entry.channel, entry.method, entry.arguments))
+      .then(
+        (result): Answer => ({ result: result ?? null }),
+        (code): Answer => ({ error: { code: String(code), message: '' } }),
+      )
+    this.finish(entry, outcome)
+    this.send({ answer: call, ...outcome })
   }
 }

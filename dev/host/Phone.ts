@@ -27,20 +27,31 @@ export class Phone {
     ((outcome: 'accept' | 'refuse' | 'silence' | 'fail') => void) | undefined
   >(undefined)
   readonly offline = signal(false)
+  private customer = ''
   private side?: HostSide
+  private module?: Window
 
   /** `opened` runs when a module says that it hears hand-offs. */
-  constructor(private readonly opened: () => void) {}
+  constructor(private readonly opened: (module: Window) => void) {}
+
+  /** Whether the module waits for no answer. */
+  get idle() {
+    return this.calls.value.every(({ from, method, answer }) => {
+      return answer || from === 'host' || method !== 'http'
+    })
+  }
 
   connect(module: Window) {
     this.calls.value = []
     this.over.value = undefined
     this.side = new HostSide(
       (call) => {
-        this.calls.value = [...this.calls.value.filter((known) => known !== call), call]
+        const calls = this.calls.value.filter(({ id }) => id !== call.id)
+        this.calls.value = [...calls, call].sort((a, b) => a.id - b.id)
       },
       (name, method, args) => this.answer(name, method, args),
     )
+    this.module = module
     Object.assign(module, { hostApp: this.side.hostApp })
   }
 
@@ -50,6 +61,7 @@ export class Phone {
   }
 
   handOver(journey: Journey, session: Record<string, unknown>) {
+    this.customer = String(session.userId)
     this.over.value = undefined
     return this.call(journey, 'passData', session)
   }
@@ -82,7 +94,7 @@ export class Phone {
     }
     switch (method) {
       case 'ready':
-        this.opened()
+        if (this.module) this.opened(this.module)
         return null
       case 'http':
         return this.http(args as unknown as HttpArguments)
@@ -111,7 +123,7 @@ export class Phone {
     void this.setState('resumed')
     if (outcome === 'fail') throw 'failed'
     if (outcome === 'silence') return null
-    const apiAuth = `token after PIN ${crypto.randomUUID()}`
+    const apiAuth = `token of ${this.customer} after PIN ${crypto.randomUUID()}`
     const accepted = { loginStatus: true, apiAuth }
     setTimeout(() => {
       void this.side?.call(

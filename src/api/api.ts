@@ -53,8 +53,8 @@ export class Api {
     headers?: Record<string, string>,
   ): Promise<Reply<unknown>> {
     const { endpoint: url, trust, timeout, status } = this.settings
-    const body = JSON.stringify({ query: writeDocument(operation, args, status.schema) })
     try {
+      const body = JSON.stringify({ query: writeDocument(operation, args, status.schema) })
       const answer = await this.platform.http(
         {
           url,
@@ -70,8 +70,10 @@ export class Api {
         ? readReply(answer.body, operation, status)
         : { ok: false, failed: `http ${answer.status}` }
     } catch (error) {
-      const code = error instanceof HostError ? error.code : ''
-      return { ok: false, failed: hostFailures.includes(code) ? (code as Failure) : 'connection' }
+      // Its words may hold what the customer typed.
+      if (!(error instanceof HostError)) return { ok: false, failed: 'request' }
+      const known = hostFailures.includes(error.code)
+      return { ok: false, failed: known ? (error.code as Failure) : 'connection' }
     }
   }
 }

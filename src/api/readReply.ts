@@ -16,7 +16,14 @@ export interface StatusReader {
 
 /** Why there is no answer of the bank. */
 export type Failure =
-  'offline' | 'timeout' | 'connection' | 'certificate' | `http ${number}` | 'graphql' | 'reply'
+  | 'request'
+  | 'offline'
+  | 'timeout'
+  | 'connection'
+  | 'certificate'
+  | `http ${number}`
+  | 'graphql'
+  | 'reply'
 
 export type Reply<Data> =
   | { ok: true; data: Data }

@@ -40,6 +40,8 @@ export class RemoteFiles {
 
 function binaryText(bytes: Uint8Array) {
   let text = ''
-  for (const byte of bytes) text += String.fromCharCode(byte)
+  for (let start = 0; start < bytes.length; start += 8192) {
+    text += String.fromCharCode(...bytes.slice(start, start + 8192))
+  }
   return text
 }

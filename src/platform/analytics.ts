@@ -9,6 +9,8 @@ export class Analytics {
   constructor(
     private readonly channel: Channel,
     private readonly log: Log,
+    /** What every event says. */
+    private readonly always: Arguments = {},
   ) {}
 
   enter(screen: string) {
@@ -20,6 +22,7 @@ export class Analytics {
   track(eventName: string, screen: string, parameters: Arguments = {}) {
     this.enter(screen)
     const params = {
+      ...this.always,
       ...parameters,
       previous_screen_name: this.previous,
       screen_name: this.screen,

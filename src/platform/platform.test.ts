@@ -10,7 +10,7 @@ test('a host that falls silent doesn’t hold the customer', async () => {
   vi.useFakeTimers()
   const { platform } = testHost(silent)
   const request = {
-    url: '',
+    url: 'https://bank/',
     method: 'GET',
     headers: {},
     trust: 'platform',

@@ -40,12 +40,13 @@ export class Platform {
 
   /** Tells the host that hand-offs are heard. */
   ready() {
-    void this.channel.call('ready')
+    this.tell('ready')
   }
 
   http(request: HttpRequest, as: 'text'): Promise<HttpReply<string>>
   http(request: HttpRequest, as: 'bytes'): Promise<HttpReply<Uint8Array<ArrayBuffer>>>
   async http(request: HttpRequest, as: 'text' | 'bytes') {
+    if (!request.url.startsWith('https://')) throw new HostError('connection')
     let clock: ReturnType<typeof setTimeout> | undefined
     const late = new Promise((_resolve, reject) => {
       clock = setTimeout(() => reject(new HostError('timeout')), request.timeout)
@@ -73,7 +74,12 @@ export class Platform {
 
   /** Gives the screen back to the host. */
   close() {
-    void this.channel.call('close')
+    this.tell('close')
+  }
+
+  /** A host that refuses can't be helped from here. */
+  private tell(method: string) {
+    this.channel.call(method).catch(() => undefined)
   }
 
   /** Asks `use` at each back gesture; false lets the host leave. */

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { followLink, openDeepLink } from './openDeepLink'
-import { testJourney } from './testJourney'
+import { testQmt } from './testQmt'
 
 const start = 'dizavavuzi://tessavo-common'
 const landing = { name: 'QmtPrivateIdpLandingPage', requestId: '', source: '' }
@@ -23,13 +23,13 @@ test.each([
   ['', landing],
   ['not a link', landing],
 ])('%s opens its page', (link, page) => {
-  const host = testJourney()
+  const host = testQmt()
   openDeepLink(host.journey, link)
   expect(host.page()).toMatchObject(page)
 })
 
 test('the first event names where the customer came from', () => {
-  const { journey, sent } = testJourney()
+  const { journey, sent } = testQmt()
   openDeepLink(journey, `${start}/request_status?source=inbox`)
   journey.analytics.track('opened', 'first')
   expect(sent('firebaseEvent')[0]?.params).toMatchObject({ previous_screen_name: 'inbox' })
@@ -42,7 +42,7 @@ test.each([
   ['intent://other-app', undefined],
   [undefined, 'dizavavuzi://lifestylelanding'],
 ])('the link %s of a reply opens %s', async (link, opened) => {
-  const { journey, sent } = testJourney()
+  const { journey, sent } = testQmt()
   followLink(journey, link)
   await expect
     .poll(() => [...sent('openLink'), ...sent('close')])

@@ -1,32 +1,13 @@
-import { QmtPrivateIdpLandingPage } from './privateIdpLanding/QmtPrivateIdpLandingPage'
-import { QmtPublicIdpLandingPage } from './publicIdpLanding/QmtPublicIdpLandingPage'
+import type { Door } from '../journey/door'
+import type { Navigator } from '../ui/Navigator'
+import { QmtPrivateIdpLandingPage, QmtPublicIdpLandingPage, QmtRequestStatusPage } from './doors'
 import type { QmtJourney } from './QmtJourney'
-import { QmtRequestStatusPage } from './requestStatus/QmtRequestStatusPage'
 
 /** Opens the page that a link names, in the place of the one that is shown. */
 export function openDeepLink({ navigator, analytics }: QmtJourney, link: string) {
-  const { path, query } = parseDeepLink(link)
+  const { query, open } = readDeepLink(link)
   if (query.size) analytics.enter(query.get('source') ?? '')
-  const value = (name: string) => query.get(name) ?? ''
-  switch (path) {
-    case '/tessavo_publicidp_landing':
-      void navigator.replace(QmtPublicIdpLandingPage, { requestId: value('Id') })
-      break
-    case '/request_status':
-      void navigator.replace(QmtRequestStatusPage, {
-        requestId: value('id'),
-        source: value('source'),
-        channelId: '',
-      })
-      break
-    default:
-      void navigator.replace(QmtPrivateIdpLandingPage, {
-        requestId: value('id'),
-        source: value('source'),
-        channelId: value('channelId'),
-        chProdId: value('chProdId'),
-      })
-  }
+  open(navigator)
 }
 
 /** Follows a link of a reply: to a page of this journey, or out of it. */
@@ -35,10 +16,31 @@ export function followLink(journey: QmtJourney, link?: string) {
   else void journey.leave(link)
 }
 
-/** Browsers disagree about addresses of unknown schemes. The host adds "?inApp=1", also to a link that has a query. */
-function parseDeepLink(link: string) {
+export function readDeepLink(link: string) {
+  // Browsers disagree about addresses of unknown schemes.
   const [, path = '', parameters = ''] = /^\w+:\/\/[^/?#]*([^?#]*)([^#]*)/.exec(link) ?? []
+  // The host adds "?inApp=1", also to a link that has a query.
   const query = new URLSearchParams(parameters.replaceAll('?', '&'))
   query.delete('inApp')
-  return { path, query }
+  const value = (name: string) => query.get(name) ?? ''
+
+  const target = <Props extends object>(page: Door<Props>, input: Omit<Props, 'done'>) => ({
+    query,
+    load: page.load,
+    open: (navigator: Navigator) => void navigator.replace(page, input),
+  })
+  const [requestId, source] = [value('id'), value('source')]
+  switch (path) {
+    case '/tessavo_publicidp_landing':
+      return target(QmtPublicIdpLandingPage, { requestId: value('Id') })
+    case '/request_status':
+      return target(QmtRequestStatusPage, { requestId, source, channelId: '' })
+    default:
+      return target(QmtPrivateIdpLandingPage, {
+        requestId,
+        source,
+        channelId: value('channelId'),
+        chProdId: value('chProdId'),
+      })
+  }
 }

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { noSession } from '../platform/session'
 import { testHost } from '../platform/testHost'
-import { cancelTessavoRequest } from './operations/request'
+import { requestNewTessavo } from './QmtJourney'
 import { startQmt } from './startQmt'
+import { testSession } from './testQmt'
 
 const files: Record<string, string> = {
   'packages/qmt_app/assets/configuration/config-uat.json':
@@ -24,11 +24,11 @@ afterEach(() => {
   vi.restoreAllMocks()
 })
 
-async function firstRequest(environment: string, apiBaseURL = 'https://host/v1/') {
+async function firstRequest(Pelliqa_ENV: string, apiBaseURL = 'https://host/v1/') {
   const { platform, sent } = testHost(() => new Promise(() => undefined))
-  const session = { userId: 'U1', apiAuth: 'token', tilesVersion: '68', environment, apiBaseURL }
-  const journey = await startQmt(platform, { ...noSession, ...session })
-  void journey.api.call(cancelTessavoRequest, { requestId: 'R1' })
+  const given = { userId: 'U1', apiAuth: 'token', tilesVersion: '68', Pelliqa_ENV, apiBaseURL }
+  const journey = await startQmt(platform, { ...testSession, ...given })
+  void journey.api.call(requestNewTessavo, { requestId: 'R1' })
   return sent('http')[0]
 }
 

@@ -1,49 +1,48 @@
-import { Api } from '../api/api'
-import { Log } from '../platform/log'
-import { hostChannel, type Platform } from '../platform/platform'
-import { RemoteFiles } from '../platform/RemoteFiles'
-import { readAsset } from '../platform/readAsset'
-import type { Session } from '../platform/session'
-import { chooseTrust, loadConfiguration } from './configuration'
-import { openDeepLink } from './openDeepLink'
-import { statementStatus } from './operations/status'
-import { QmtJourney } from './QmtJourney'
-import { qmtSettings } from './settings'
+import { usualStatus } from '../api/status'
+import { Journey } from '../journey/Journey'
+import { layGround, setting } from '../journey/layGround'
+import type { Platform } from '../platform/platform'
+import { openDeepLink, readDeepLink } from './openDeepLink'
 
-export async function startQmt(platform: Platform, session: Session) {
-  const environment = (session.environment || 'prod').toLowerCase()
-  const host = platform.bridge.channel(hostChannel('qmt'))
-  const log = new Log(host, 'qmt_core', environment === 'prod')
-  const [addresses, trust] = await Promise.all([
-    loadConfiguration(environment, log),
-    chooseTrust(environment),
-  ])
-  const api = new Api(platform, log, {
-    endpoint: statementEndpoint(session.apiBaseURL || addresses.base_url),
-    headers: {
-      'Content-Type': 'application/json',
-      'accept-language': 'th',
-      'Api-Auth': session.apiAuth,
-      userId: session.userId,
-      tilesVersion: session.tilesVersion,
-    },
-    trust,
-    timeout: 60_000,
-    status: statementStatus,
-  })
-  const journey = new QmtJourney(
+import { type QmtSession, qmtLooks } from './QmtJourney'
+
+export async function startQmt(platform: Platform, session: QmtSession) {
+  // The first page is fetched while the settings are read.
+  readDeepLink(session.deepLinkURL)
+    .load()
+    .catch(() => undefined)
+  const { ground, settings, trust } = await layGround(
     platform,
-    host,
-    log,
-    api,
-    new RemoteFiles(platform, () => readAsset('packages/qmt_core/assets/cert/static_content.pem')),
-    session,
+    session.Pelliqa_ENV,
     {
-      logos: session.assetsBaseURL || addresses.drumovat_base_assets_url,
-      files: addresses.qmtcm_base_assets_url,
+      channel: 'qmt',
+      app: 'qmt_app',
+      core: 'qmt_core',
+      staticCertificate: 'static_content.pem',
     },
-    qmtSettings,
+    { base_url: setting, drumovat_base_assets_url: setting, qmtcm_base_assets_url: setting },
   )
+  const journey = new Journey(ground, {
+    ...qmtLooks,
+    session,
+    api: {
+      endpoint: statementEndpoint(session.apiBaseURL || settings.base_url),
+      headers: {
+        'Content-Type': 'application/json',
+        'accept-language': 'th',
+        'Api-Auth': session.apiAuth,
+        userId: session.userId,
+        tilesVersion: session.tilesVersion,
+      },
+      trust,
+      timeout: 60_000,
+      status: usualStatus,
+    },
+    addresses: {
+      logos: session.assetsBaseURL || settings.drumovat_base_assets_url,
+      files: settings.qmtcm_base_assets_url,
+    },
+  })
   openDeepLink(journey, session.deepLinkURL)
   return journey
 }

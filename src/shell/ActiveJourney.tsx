@@ -1,36 +1,34 @@
 import { Component } from 'preact'
+import type { Journey } from '../journey/Journey'
+import { JourneyView } from '../journey/JourneyView'
 import type { Platform } from '../platform/platform'
-import type { Session } from '../platform/session'
-import { JourneyView } from '../ui/JourneyView'
-import type { Journey } from '../ui/journey'
-import type { JourneyName } from './hearHandOffs'
+import type { Start } from './journeys'
 import { Notice } from './Notice'
-
-type Start = (platform: Platform, session: Session) => Promise<Journey>
-
-/** A journey's code is loaded when the host asks for it. */
-const starts: Partial<Record<JourneyName, () => Promise<Start>>> = {
-  qmt: async () => (await import('../qmt/startQmt')).startQmt,
-}
-const unbuilt = { tovex: 'Lending', vosk: 'Home loan', qmt: '' }
 
 interface Props {
   platform: Platform
-  name: JourneyName
-  session: Session
+  start: Start
 }
 
+interface State {
+  journey?: Journey
+  /** Why there is no journey to show. */
+  missing?: { title: string; text?: string }
+}
+
+const failure = { title: 'ไม่สามารถดำเนินการต่อได้', text: 'ระบบไม่สามารถทำรายการได้ในขณะนี้' }
+
 /** One hand-off from its start to the next one. Nothing of it is left behind. */
-export class ActiveJourney extends Component<Props, { journey?: Journey; failed?: boolean }> {
+export class ActiveJourney extends Component<Props, State> {
   private gone = false
 
   override async componentDidMount() {
-    const { platform, name, session } = this.props
+    const { platform, start } = this.props
     try {
-      const start = await starts[name]?.()
-      const journey = await start?.(platform, session)
+      const journey = await start(platform)
       if (this.gone) journey?.end()
-      else this.setState({ journey })
+      else if (journey) this.setState({ journey })
+      else this.setState({ missing: { title: 'This journey isn’t built yet' } })
     } catch (error) {
       this.componentDidCatch(error)
     }
@@ -39,7 +37,7 @@ export class ActiveJourney extends Component<Props, { journey?: Journey; failed?
   override componentDidCatch(error: unknown) {
     reportError(error)
     this.state.journey?.end()
-    this.setState({ failed: true, journey: undefined })
+    this.setState({ journey: undefined, missing: failure })
   }
 
   override componentWillUnmount() {
@@ -48,14 +46,8 @@ export class ActiveJourney extends Component<Props, { journey?: Journey; failed?
   }
 
   override render() {
-    const { platform, name } = this.props
-    const close = () => platform.close()
-    if (!starts[name]) return <Notice title={`${unbuilt[name]}: not built yet`} onClose={close} />
-    if (this.state.failed) {
-      return (
-        <Notice title="ไม่สามารถดำเนินการต่อได้" text="ระบบไม่สามารถทำรายการได้ในขณะนี้" onClose={close} />
-      )
-    }
-    return this.state.journey && <JourneyView journey={this.state.journey} />
+    const { journey, missing } = this.state
+    if (missing) return <Notice {...missing} onClose={() => this.props.platform.close()} />
+    return journey && <JourneyView journey={journey} />
   }
 }

@@ -26,9 +26,8 @@ function start(host: HostApp) {
   const platform = new Platform(bridge)
   const active = signal<ComponentChild>(null)
   let handOffs = 0
-  hearHandOffs(platform, (name, session) => {
-    const key = ++handOffs
-    active.value = <ActiveJourney key={key} platform={platform} name={name} session={session} />
+  hearHandOffs(platform, (start) => {
+    active.value = <ActiveJourney key={++handOffs} platform={platform} start={start} />
   })
   platform.ready()
   return () => active.value

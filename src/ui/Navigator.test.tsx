@@ -37,6 +37,15 @@ test('a page takes the place of the top one and its sheets, or of all', () => {
   expect(names()).toEqual(['Second'])
 })
 
+test('whoever opened a page hears of the end of the one that took its place', async () => {
+  const { navigator, names, top } = open()
+  const answer = navigator.push(Second, { name: 'a' })
+  void navigator.replace(Second, { name: 'b' })
+  top().done(5)
+  expect(await answer).toBe(5)
+  expect(names()).toEqual(['First'])
+})
+
 test('the back gesture closes page after page, and then the journey', () => {
   const { navigator, names, leave } = open()
   void navigator.push(Second, { name: 'a' })

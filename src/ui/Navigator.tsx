@@ -2,7 +2,7 @@ import { signal } from '@preact/signals'
 import type { VNode } from 'preact'
 
 /** Every page gets `done`, which closes it and hands its result to whoever opened it. */
-type Page<Props> = (props: Props) => VNode | null
+export type Page<Props> = (props: Props) => VNode | null
 type Input<Props> = Omit<Props, 'done'>
 type Result<Props> = Props extends { done(result?: infer R): void } ? R | undefined : undefined
 
@@ -32,15 +32,12 @@ export class Navigator {
     return this.open(page, input, true)
   }
 
-  /** Puts a page in the place of the top one. */
+  /** Puts a page in the place of the top one. Its result goes to whoever opened that one. */
   replace<Props extends object>(page: Page<Props>, input: Input<Props>) {
-    this.cut(
-      Math.max(
-        0,
-        this.screens.value.findLastIndex((screen) => !screen.sheet),
-      ),
-    )
-    return this.push(page, input)
+    const top = this.screens.value.findLastIndex((screen) => !screen.sheet)
+    const [replaced, ...sheets] = this.take(Math.max(0, top))
+    for (const sheet of sheets) sheet.end(undefined)
+    return this.open(page, input, false, replaced)
   }
 
   /** Makes a page the only one. */
@@ -56,7 +53,12 @@ export class Navigator {
     return top !== undefined
   }
 
-  private open<Props extends object>(Page: Page<Props>, input: Input<Props>, sheet: boolean) {
+  private open<Props extends object>(
+    Page: Page<Props>,
+    input: Input<Props>,
+    sheet: boolean,
+    replaced?: Screen,
+  ) {
     return new Promise<Result<Props>>((resolve) => {
       const done = (result?: unknown) => {
         const place = this.screens.value.indexOf(screen)
@@ -68,7 +70,10 @@ export class Navigator {
         view: <Page {...({ ...input, done } as unknown as Props)} />,
         sheet,
         back: done,
-        end: (result) => resolve(result as Result<Props>),
+        end: (result) => {
+          resolve(result as Result<Props>)
+          replaced?.end(result)
+        },
       }
       this.screens.value = [...this.screens.value, screen]
     })
@@ -76,10 +81,14 @@ export class Navigator {
 
   /** Ends the screen at a place, and with it all above. */
   private cut(place: number, result?: unknown) {
-    const screens = this.screens.value
-    const [ended, ...above] = screens.slice(place)
-    this.screens.value = screens.slice(0, place)
+    const [ended, ...above] = this.take(place)
     for (const screen of above) screen.end(undefined)
     ended?.end(result)
+  }
+
+  private take(place: number) {
+    const screens = this.screens.value
+    this.screens.value = screens.slice(0, place)
+    return screens.slice(place)
   }
 }

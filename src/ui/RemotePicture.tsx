@@ -1,5 +1,5 @@
 import { useContext, useLayoutEffect, useState } from 'preact/hooks'
-import { JourneyContext } from './journey'
+import { FilesContext } from './files'
 
 interface RemotePictureProps {
   /** Nothing is fetched for an empty address. */
@@ -21,7 +21,7 @@ export function RemotePicture({
   dataKey,
   fallbackKey = dataKey,
 }: RemotePictureProps) {
-  const files = useContext(JourneyContext)?.files
+  const files = useContext(FilesContext)
   const [shown, setShown] = useState<string>()
   useLayoutEffect(() => {
     let gone = false

@@ -1,5 +1,5 @@
 import { createContext } from 'preact'
-import { useContext, useLayoutEffect, useRef } from 'preact/hooks'
+import { useContext, useEffect, useLayoutEffect, useRef } from 'preact/hooks'
 import type { Navigator, Screen } from './Navigator'
 import css from './Screens.module.css'
 
@@ -18,9 +18,10 @@ export function Screens({ navigator }: { navigator: Navigator }) {
 function Layer({ screen, top, hidden }: { screen: Screen; top: boolean; hidden: boolean }) {
   const ref = useRef<HTMLDivElement>(null)
   const focused = useRef<HTMLElement>(null)
-  useLayoutEffect(() => {
+  useEffect(() => {
     // A screen reader starts at a new page's top, and goes on where it was when the page comes back.
-    if (top) (focused.current ?? ref.current)?.focus()
+    const place = focused.current ?? (screen.id > 1 ? ref.current : undefined)
+    if (top) place?.focus({ preventScroll: true })
   }, [top])
   return (
     <div

@@ -1,37 +1,29 @@
+import { useStateHolder } from '../../journey/PageHolder'
 import { Button } from '../../ui/Button'
 import { Page } from '../../ui/Page'
-import { useStateHolder } from '../../ui/StateHolder'
-import { icon } from '../pictures'
-import type { QmtJourney } from '../QmtJourney'
+import { icon } from '../../ui/pictures'
 import type { QmtRequest } from '../request'
-import { texts } from '../texts'
 import css from './QmtIdentityRequestPage.module.css'
 import { QmtIdentityRequestStateHolder } from './QmtIdentityRequestStateHolder'
 
 /** Asks the customer to prove who they are, before their request goes to the banks. */
 export function QmtIdentityRequestPage(request: Omit<QmtRequest, 'productId'>) {
-  const holder = useStateHolder(
-    (journey: QmtJourney) => new QmtIdentityRequestStateHolder(journey, request),
-  )
+  const holder = useStateHolder(QmtIdentityRequestStateHolder, request)
   const wording = holder.wording.value
   const buttons = (
     <>
       <Button
         type="secondary"
-        label={texts.cancelButton}
+        label="ยกเลิก"
         onClick={() => holder.cancel()}
         dataKey="qmt.identity.request.cancel"
       />
-      <Button
-        label={texts.okButton}
-        onClick={() => holder.confirm()}
-        dataKey="qmt.identity.request.submit"
-      />
+      <Button label="ตกลง" onClick={() => holder.confirm()} dataKey="qmt.identity.request.submit" />
     </>
   )
   return (
     <Page
-      title={texts.identityRequestAppbarTitle}
+      title="ยืนยันตัวตน"
       titleKey="qmt.identity.request.title"
       grey={wording !== undefined}
       footer={wording !== undefined && buttons}

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { testJourney } from '../testJourney'
+import { testQmt } from '../testQmt'
 import { QmtIdentityRequestStateHolder } from './QmtIdentityRequestStateHolder'
 
 const request = { requestId: 'R1', entryPoint: 'home', channelId: 'APP', chProdId: 'P1' }
@@ -18,8 +18,8 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-async function open(answers: Parameters<typeof testJourney>[0]) {
-  const host = testJourney({
+async function open(answers: Parameters<typeof testQmt>[0]) {
+  const host = testQmt({
     initiateTessavoRequest: [initiated],
     submitTessavoRequest: [submitted],
     ndidStatusChecking: [proved],
@@ -64,7 +64,7 @@ test.each([
 ])(
   'when nothing can be proved, a customer sent by %s gets out',
   async (_from, pages, next, links) => {
-    const { journey, page, sent } = testJourney({ initiateTessavoRequest: ['offline'] })
+    const { journey, page, sent } = testQmt({ initiateTessavoRequest: ['offline'] })
     for (let opened = 0; opened < pages; opened++) void journey.navigator.push(() => null, {})
     void new QmtIdentityRequestStateHolder(journey, request).start()
     await vi.advanceTimersByTimeAsync(1)

@@ -1,44 +1,37 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
+import { PageHolder } from '../../journey/PageHolder'
 import { requestLogin } from '../../platform/requestLogin'
 import { Poller } from '../../ui/Poller'
+import { QmtPrivateIdpLandingPage, QmtRequestStatusPage } from '../doors'
+import { type QmtJourney, requestNewTessavo } from '../QmtJourney'
+import type { QmtRequest } from '../request'
 import {
   cancelTessavoRequest,
   initiateTessavoRequest,
   ndidStatusChecking,
-  requestNewTessavo,
   submitTessavoRequest,
   tessavoSubmitResponse,
-} from '../operations/request'
-import { QmtPrivateIdpLandingPage } from '../privateIdpLanding/QmtPrivateIdpLandingPage'
-import type { QmtJourney } from '../QmtJourney'
-import { QmtStateHolder } from '../QmtStateHolder'
-import type { QmtRequest } from '../request'
-import { QmtRequestStatusPage } from '../requestStatus/QmtRequestStatusPage'
-import { texts } from '../texts'
+} from './operations'
 
 const popupKey = 'qmt.identity.request.popup.primary'
 const expired = {
-  title: texts.tessavoRequestErrorTitle,
-  description: texts.tessavoRequestErrorDescription,
+  title: 'กรุณาขอรายการเดินบัญชีอีกครั้ง',
+  description: 'เนื่องจากคำขอก่อนหน้านี้ไม่สำเร็จ',
 }
 
-export class QmtIdentityRequestStateHolder extends QmtStateHolder {
+export class QmtIdentityRequestStateHolder extends PageHolder<
+  QmtJourney,
+  Omit<QmtRequest, 'productId'>
+> {
+  override readonly screen = 'qmtcm_tessavo_identity_request'
   /** How the bank asks the customer to prove who they are. */
   readonly wording = signal<string | undefined>(undefined)
-  private readonly request: { requestId: string }
+  private readonly request = { requestId: this.input.requestId }
   private checks?: Poller<unknown>
 
-  constructor(
-    journey: QmtJourney,
-    private readonly input: Omit<QmtRequest, 'productId'>,
-  ) {
-    super(journey)
-    this.request = { requestId: input.requestId }
-  }
-
   override async start() {
-    const reply = await this.busy(() => this.journey.api.call(initiateTessavoRequest, this.request))
+    const reply = await this.ask(initiateTessavoRequest, this.request)
     if (reply.ok) {
       this.wording.value = reply.data.identityWording
       return
@@ -50,8 +43,8 @@ export class QmtIdentityRequestStateHolder extends QmtStateHolder {
   }
 
   async cancel() {
-    this.track('cancel')
-    const reply = await this.busy(() => this.journey.api.call(cancelTessavoRequest, this.request))
+    this.track('common_qmt_identify_verification_pg', { key: 'cancel' })
+    const reply = await this.ask(cancelTessavoRequest, this.request)
     if (reply.ok) return this.openLanding()
     await this.fail(reply, popupKey)
     return this.start()
@@ -60,30 +53,30 @@ export class QmtIdentityRequestStateHolder extends QmtStateHolder {
   /** Sends the request, waits until the customer's identity is known, and has them log in once more. */
   async confirm() {
     const { api, platform, host, log, navigator } = this.journey
-    this.track('ok')
+    this.track('common_qmt_identify_verification_pg', { key: 'ok' })
 
-    const submitted = await this.busy(() => api.call(submitTessavoRequest, this.request))
+    const submitted = await this.ask(submitTessavoRequest, this.request)
     if (!submitted.ok) {
       await this.fail(submitted, popupKey)
       return submitted.refused?.code === 3002 ? this.openLanding() : this.start()
     }
 
-    const checked = await this.busy(() => this.untilProved(submitted.data))
+    const checked = await this.during(() => this.untilProved(submitted.data))
     if (!checked.ok) {
       await this.fail(checked, popupKey)
       return this.openLanding()
     }
     if (!checked.data.isNdidExist) {
-      await this.busy(() => api.call(requestNewTessavo, this.request))
+      await this.ask(requestNewTessavo, this.request)
       await this.tell(expired, popupKey)
       return this.openLanding()
     }
 
-    const token = await this.busy(() => requestLogin(platform, host, log))
+    const token = await this.during(() => requestLogin(platform, host, log))
     if (!token) return this.start()
     api.renewToken(token)
 
-    const reported = await this.busy(() => api.call(tessavoSubmitResponse, this.request))
+    const reported = await this.ask(tessavoSubmitResponse, this.request)
     if (!reported.ok) {
       await this.fail(reported, popupKey)
       return this.openLanding()
@@ -121,13 +114,5 @@ export class QmtIdentityRequestStateHolder extends QmtStateHolder {
     const { requestId, entryPoint: source, channelId, chProdId } = this.input
     const entry = { requestId, source, channelId, chProdId }
     void this.journey.navigator.reset(QmtPrivateIdpLandingPage, entry)
-  }
-
-  private track(key: 'ok' | 'cancel') {
-    this.journey.analytics.track(
-      'common_qmt_identify_verification_pg',
-      'qmtcm_tessavo_identity_request',
-      { key },
-    )
   }
 }

@@ -1,6 +1,6 @@
+import { Picture } from '../../journey/Picture'
 import { LinkButton } from '../../ui/LinkButton'
-import { QmtPicture } from '../parts/QmtPicture'
-import { icon } from '../pictures'
+import { icon } from '../../ui/pictures'
 import css from './QmtIntroSheetView.module.css'
 import type { IntroSheet } from './QmtPrivateIdpLandingStateHolder'
 
@@ -12,7 +12,7 @@ export function QmtIntroSheetView({ sheet, onExplain }: { sheet: IntroSheet; onE
       <ul>
         {sheet.subDescriptions?.map(({ subImagePath, description, subDescription }) => (
           <li>
-            <QmtPicture path={subImagePath} size={40} dataKey="qmt.tessavoDetailIcon" />
+            <Picture path={subImagePath} size={40} dataKey="qmt.tessavoDetailIcon" />
             <div class={subDescription ? css.two : ''}>
               <p data-key="qmt.tessavoDetailTitle">{description}</p>
               {subDescription && <p data-key="qmt.tessavoDetailSubTitle">{subDescription}</p>}

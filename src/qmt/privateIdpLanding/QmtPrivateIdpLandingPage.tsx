@@ -1,30 +1,27 @@
+import { useStateHolder } from '../../journey/PageHolder'
+import { Picture } from '../../journey/Picture'
 import { Button } from '../../ui/Button'
 import { Page } from '../../ui/Page'
-import { useStateHolder } from '../../ui/StateHolder'
-import { QmtPicture } from '../parts/QmtPicture'
-import { icon } from '../pictures'
-import type { QmtJourney } from '../QmtJourney'
-import { texts } from '../texts'
+import { icon } from '../../ui/pictures'
+import type { QmtEntry } from '../request'
 import { QmtIntroSheetView } from './QmtIntroSheetView'
 import css from './QmtPrivateIdpLandingPage.module.css'
-import { type QmtEntry, QmtPrivateIdpLandingStateHolder } from './QmtPrivateIdpLandingStateHolder'
+import { QmtPrivateIdpLandingStateHolder } from './QmtPrivateIdpLandingStateHolder'
 
 /** Introduces a statement request to a customer of the bank's own identity provider. */
 export function QmtPrivateIdpLandingPage(entry: QmtEntry) {
-  const holder = useStateHolder(
-    (journey: QmtJourney) => new QmtPrivateIdpLandingStateHolder(journey, entry),
-  )
+  const holder = useStateHolder(QmtPrivateIdpLandingStateHolder, entry)
   const landing = holder.landing.value
   const [header = '', subHeader = ''] = landing?.introHeader?.split('|') ?? []
   return (
     <Page
-      title={texts.landingPrivateidpTitle}
+      title="รายการเดินบัญชีของธนาคารอื่น"
       titleKey="qmt.landingPrivateidpTitle"
       back={{ key: 'qmt.btLandingPrivateidpTitle', run: () => holder.back() }}
     >
       {landing && (
         <div class={css.introduction}>
-          <QmtPicture
+          <Picture
             path={landing.introImage}
             size={200}
             fallback={icon('default_circle')}
@@ -36,7 +33,7 @@ export function QmtPrivateIdpLandingPage(entry: QmtEntry) {
             <QmtIntroSheetView sheet={sheet} onExplain={() => holder.explain(sheet.sheetCode)} />
           ))}
           <Button
-            label={texts.landingPrivateidpTxtButton}
+            label="เริ่มขอรายการเดินบัญชี"
             onClick={() => holder.request()}
             dataKey="qmt.btLandingPrivateidp"
           />

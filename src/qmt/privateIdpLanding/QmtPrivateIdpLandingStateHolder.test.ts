@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { testJourney } from '../testJourney'
+import { testQmt } from '../testQmt'
 import { QmtPrivateIdpLandingStateHolder } from './QmtPrivateIdpLandingStateHolder'
 
 const entry = { requestId: '', source: '', channelId: 'APP', chProdId: 'P1' }
@@ -12,8 +12,8 @@ const landing = {
   enrollmentFlag: 'Y',
 }
 
-function open(answers: Parameters<typeof testJourney>[0]) {
-  const host = testJourney(answers)
+function open(answers: Parameters<typeof testQmt>[0]) {
+  const host = testQmt(answers)
   const holder = new QmtPrivateIdpLandingStateHolder(host.journey, entry)
   return { ...host, holder }
 }

@@ -1,52 +1,37 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
-import { QmtIdentityRequestPage } from '../identityRequest/QmtIdentityRequestPage'
-import { getTessavoLanding, validateTessavoPrivateIdp } from '../operations/landing'
-import { QmtPublicIdpLandingPage } from '../publicIdpLanding/QmtPublicIdpLandingPage'
+import { PageHolder } from '../../journey/PageHolder'
+import {
+  QmtIdentityRequestPage,
+  QmtPublicIdpLandingPage,
+  QmtRequestStatusPage,
+  QmtSelectProductPage,
+  QmtTermsAndConditionsPage,
+} from '../doors'
 import type { QmtJourney } from '../QmtJourney'
-import { QmtStateHolder } from '../QmtStateHolder'
-import { QmtRequestStatusPage } from '../requestStatus/QmtRequestStatusPage'
-import { QmtSelectProductPage } from '../selectProduct/QmtSelectProductPage'
-import { QmtTermsAndConditionsPage } from '../terms/QmtTermsAndConditionsPage'
+import type { QmtEntry } from '../request'
+import { getTessavoLanding, validateTessavoPrivateIdp } from './operations'
 import { QmtHowToRequestSheet } from './QmtHowToRequestSheet'
 import { QmtRequestStatementSheet } from './QmtRequestStatementSheet'
-
-export interface QmtEntry {
-  requestId: string
-  /** Where the customer came from. */
-  source: string
-  channelId: string
-  chProdId: string
-}
 
 type Landing = DataOf<typeof getTessavoLanding.data>
 export type IntroSheet = NonNullable<Landing['introDescription']>[number]
 
-const screen = 'qmtcm_tessavo_landing_privateidp'
 const popupKey = 'qmt.btPopupPrimary'
 
-export class QmtPrivateIdpLandingStateHolder extends QmtStateHolder {
+export class QmtPrivateIdpLandingStateHolder extends PageHolder<QmtJourney, QmtEntry> {
+  override readonly screen = 'qmtcm_tessavo_landing_privateidp'
   /** What introduces a new request; nothing until it's known that the customer needs one. */
   readonly landing = signal<Landing | undefined>(undefined)
-  private readonly entryPoint: string
-
-  constructor(
-    journey: QmtJourney,
-    private readonly entry: QmtEntry,
-  ) {
-    super(journey)
-    this.entryPoint = entry.source || entry.channelId
-  }
+  private readonly entryPoint = this.input.source || this.input.channelId
 
   override async start() {
-    const { requestId, channelId, chProdId } = this.entry
-    const reply = await this.busy(() =>
-      this.journey.api.call(getTessavoLanding, {
-        requestId,
-        entryFromChannelId: channelId,
-        entryFromProductId: chProdId,
-      }),
-    )
+    const { requestId, channelId, chProdId } = this.input
+    const reply = await this.ask(getTessavoLanding, {
+      requestId,
+      entryFromChannelId: channelId,
+      entryFromProductId: chProdId,
+    })
     if (!reply.ok) {
       await this.fail(reply, popupKey)
       return this.journey.leave()
@@ -56,9 +41,9 @@ export class QmtPrivateIdpLandingStateHolder extends QmtStateHolder {
 
   /** Sends the customer to where their request stands, or introduces a new one. */
   private route(landing: Landing) {
-    const { navigator, analytics } = this.journey
+    const { navigator } = this.journey
     const { entryPoint } = this
-    const { channelId, chProdId } = this.entry
+    const { channelId, chProdId } = this.input
     const lastRequest = { requestId: landing.lastRequestId ?? '', channelId }
     switch (landing.routingFlow) {
       case 'PUBLIC_IDP':
@@ -77,7 +62,7 @@ export class QmtPrivateIdpLandingStateHolder extends QmtStateHolder {
         void navigator.replace(QmtIdentityRequestPage, { ...lastRequest, entryPoint, chProdId })
         return
       case 'PRIVATE_IDP':
-        analytics.track('common_tessavo_intro_pg', screen, { entry_point: entryPoint })
+        this.track('common_tessavo_intro_pg', { entry_point: entryPoint })
     }
     this.landing.value = landing
   }
@@ -86,18 +71,16 @@ export class QmtPrivateIdpLandingStateHolder extends QmtStateHolder {
   async request() {
     const landing = this.landing.value
     if (!landing) return
-    const { api, analytics, navigator } = this.journey
-    const { channelId, chProdId } = this.entry
+    const { navigator } = this.journey
+    const { channelId, chProdId } = this.input
     const { productId } = landing
-    analytics.track('common_tessavo_intro_click', screen)
-    const reply = await this.busy(() =>
-      api.call(validateTessavoPrivateIdp, {
-        requestId: landing.requestId,
-        productId,
-        entryFromChannelId: channelId,
-        entryFromProductId: chProdId,
-      }),
-    )
+    this.track('common_tessavo_intro_click')
+    const reply = await this.ask(validateTessavoPrivateIdp, {
+      requestId: landing.requestId,
+      productId,
+      entryFromChannelId: channelId,
+      entryFromProductId: chProdId,
+    })
     if (!reply.ok) {
       await this.fail(reply, popupKey)
       return this.back()

@@ -1,14 +1,13 @@
+import { Picture } from '../../journey/Picture'
 import { LinkButton } from '../../ui/LinkButton'
-import { QmtPicture } from '../parts/QmtPicture'
-import { icon } from '../pictures'
-import { texts } from '../texts'
+import { icon } from '../../ui/pictures'
 import css from './QmtPublicIdpLandingPage.module.css'
 import type { IdpWay } from './QmtPublicIdpLandingStateHolder'
 
 export function QmtBranchWay({ way, onFind }: { way: IdpWay; onFind(): void }) {
   return (
     <section class={css.branch}>
-      <QmtPicture path={way.introImage} size={48} dataKey="qmt.tessavoDetailIcon" />
+      <Picture path={way.introImage} size={48} dataKey="qmt.tessavoDetailIcon" />
       <div>
         <h3>{way.introHeader}</h3>
         {way.introDescription?.map(({ description, subDescriptions }) => (
@@ -23,7 +22,7 @@ export function QmtBranchWay({ way, onFind }: { way: IdpWay; onFind(): void }) {
         ))}
         <LinkButton
           icon={icon('location')}
-          label={texts.findUs}
+          label="ค้นหาสาขาใกล้คุณ"
           onClick={onFind}
           dataKey="qmt.tessavo.btFindUs"
         />

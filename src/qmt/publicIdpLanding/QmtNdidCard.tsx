@@ -1,13 +1,13 @@
+import { Picture } from '../../journey/Picture'
 import { Icon } from '../../ui/Icon'
-import { QmtPicture } from '../parts/QmtPicture'
-import { icon } from '../pictures'
+import { icon } from '../../ui/pictures'
 import css from './QmtPublicIdpLandingPage.module.css'
 import type { IdpWay } from './QmtPublicIdpLandingStateHolder'
 
 export function QmtNdidCard({ way, onClick }: { way: IdpWay; onClick(): void }) {
   return (
     <button type="button" class={css.card} onClick={onClick} data-key="qmt.tessavo.ndidTile">
-      <QmtPicture path={way.introImage} size={48} dataKey="qmt.tessavoDetailIcon" />
+      <Picture path={way.introImage} size={48} dataKey="qmt.tessavoDetailIcon" />
       <span class={css.lines}>
         <b>{way.introHeader}</b>
         {way.introDescription?.map(({ description, subDescriptions }) => (

@@ -1,7 +1,6 @@
 import { fillTemplate } from '../../text/fillTemplate'
 import { Button } from '../../ui/Button'
 import { Sheet } from '../../ui/Sheet'
-import { texts } from '../texts'
 import css from './QmtPublicIdpLandingPage.module.css'
 import type { PublicLanding } from './QmtPublicIdpLandingStateHolder'
 
@@ -15,7 +14,7 @@ interface QmtNdidSheetProps {
 export function QmtNdidSheet({ landing, onVerify, done }: QmtNdidSheetProps) {
   const { publicidpNdid, isDowntime, publicDowntimeEnd } = landing
   return (
-    <Sheet label={texts.publicidpPageTitle} panelKey="qmt.publicidpNdidBottomSheet" done={done}>
+    <Sheet label="ยืนยันตัวตน" panelKey="qmt.publicidpNdidBottomSheet" done={done}>
       <div class={css.ndid}>
         {publicidpNdid?.introDescription?.map(({ description, subDescriptions }) => (
           <>
@@ -27,9 +26,11 @@ export function QmtNdidSheet({ landing, onVerify, done }: QmtNdidSheetProps) {
             </ul>
           </>
         ))}
-        {isDowntime && <p>{fillTemplate(texts.downtimeWarning, { time: publicDowntimeEnd })}</p>}
+        {isDowntime && (
+          <p>{fillTemplate('เลือกช่องทางนี้ได้หลัง {{time}} น.', { time: publicDowntimeEnd })}</p>
+        )}
         <Button
-          label={texts.bankAppVerify}
+          label="เริ่มยืนยันตัวตน"
           onClick={onVerify}
           disabled={isDowntime}
           dataKey="qmt.tessavo.btVerify"

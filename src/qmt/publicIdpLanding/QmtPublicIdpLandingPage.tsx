@@ -1,24 +1,18 @@
+import { useStateHolder } from '../../journey/PageHolder'
 import { Page } from '../../ui/Page'
-import { useStateHolder } from '../../ui/StateHolder'
-import type { QmtJourney } from '../QmtJourney'
-import { texts } from '../texts'
+import type { QmtPublicIdpEntry } from '../request'
 import { QmtBranchWay } from './QmtBranchWay'
 import { QmtNdidCard } from './QmtNdidCard'
 import css from './QmtPublicIdpLandingPage.module.css'
-import {
-  type QmtPublicIdpEntry,
-  QmtPublicIdpLandingStateHolder,
-} from './QmtPublicIdpLandingStateHolder'
+import { QmtPublicIdpLandingStateHolder } from './QmtPublicIdpLandingStateHolder'
 
 /** Lets a customer whom the bank's own identity provider doesn't know prove who they are. */
 export function QmtPublicIdpLandingPage(entry: QmtPublicIdpEntry) {
-  const holder = useStateHolder(
-    (journey: QmtJourney) => new QmtPublicIdpLandingStateHolder(journey, entry),
-  )
+  const holder = useStateHolder(QmtPublicIdpLandingStateHolder, entry)
   const landing = holder.landing.value
   return (
     <Page
-      title={texts.publicidpPageTitle}
+      title="ยืนยันตัวตน"
       titleKey="qmt.landingPublicidpTitle"
       back={{ key: 'qmt.btLandingPublicidpTitle', run: () => holder.back() }}
       scrollKey="qmt.tessavo.publicidpPage"
@@ -26,12 +20,12 @@ export function QmtPublicIdpLandingPage(entry: QmtPublicIdpEntry) {
     >
       {landing && (
         <div class={css.ways}>
-          <h2>{texts.publicidpHeader}</h2>
-          <p>{texts.publicidpSubHeader}</p>
+          <h2>พิสูจน์และยืนยันตัวตนทางดิจิทัลก่อนขอรายการเดินบัญชี</h2>
+          <p>กรุณาเลือกช่องทางพิสูจน์และยืนยันตัวตนทางดิจิทัล</p>
           {landing.publicidp && (
             <QmtNdidCard way={landing.publicidp} onClick={() => holder.explainNdid()} />
           )}
-          <p class={css.or}>{texts.or}</p>
+          <p class={css.or}>หรือ</p>
           {landing.publicidpBranch && (
             <QmtBranchWay way={landing.publicidpBranch} onFind={() => holder.findBranch()} />
           )}

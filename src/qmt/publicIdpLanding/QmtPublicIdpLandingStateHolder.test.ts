@@ -1,9 +1,7 @@
 import { expect, test } from 'vitest'
-import { testJourney } from '../testJourney'
-import {
-  type QmtPublicIdpEntry,
-  QmtPublicIdpLandingStateHolder,
-} from './QmtPublicIdpLandingStateHolder'
+import type { QmtPublicIdpEntry } from '../request'
+import { testQmt } from '../testQmt'
+import { QmtPublicIdpLandingStateHolder } from './QmtPublicIdpLandingStateHolder'
 
 const items = (...sequence: (string | undefined)[]) =>
   sequence.map((sortSequence) => ({ sortSequence, description: sortSequence }))
@@ -36,10 +34,10 @@ const commonNdidInfo = {
 const home = 'dizavavuzi://lifestylelanding'
 
 function open(
-  answers: Parameters<typeof testJourney>[0],
+  answers: Parameters<typeof testQmt>[0],
   entry: QmtPublicIdpEntry = { requestId: 'R0' },
 ) {
-  const host = testJourney({ getTessavoLandingPublicidp: [{ data: landing }], ...answers })
+  const host = testQmt({ getTessavoLandingPublicidp: [{ data: landing }], ...answers })
   return { ...host, holder: new QmtPublicIdpLandingStateHolder(host.journey, entry) }
 }
 

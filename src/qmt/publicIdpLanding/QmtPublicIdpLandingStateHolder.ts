@@ -1,44 +1,27 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
-import { getTessavoLandingPublicidp, validateTessavoPublicidp } from '../operations/landing'
-import { hostHome, type QmtJourney } from '../QmtJourney'
-import { QmtStateHolder } from '../QmtStateHolder'
+import { hostHome } from '../../journey/Journey'
+import { PageHolder } from '../../journey/PageHolder'
+import type { QmtJourney } from '../QmtJourney'
+import type { QmtPublicIdpEntry } from '../request'
+import { getTessavoLandingPublicidp, validateTessavoPublicidp } from './operations'
 import { QmtNdidSheet } from './QmtNdidSheet'
-
-export interface QmtPublicIdpEntry {
-  requestId: string
-  productId?: string
-  channelId?: string
-  chProdId?: string
-  /** Where the customer came from and goes back to. */
-  entryPointDeeplink?: string
-}
 
 export type PublicLanding = DataOf<typeof getTessavoLandingPublicidp.data>
 export type IdpWay = NonNullable<PublicLanding['publicidp']>
 
-const screen = 'qmtcm_tessavo_landing_publicidp'
 const popupKey = 'qmt.btPopupPrimary'
 
-export class QmtPublicIdpLandingStateHolder extends QmtStateHolder {
+export class QmtPublicIdpLandingStateHolder extends PageHolder<QmtJourney, QmtPublicIdpEntry> {
+  override readonly screen = 'qmtcm_tessavo_landing_publicidp'
   readonly landing = signal<PublicLanding | undefined>(undefined)
   /** What the host's own pages get to know. */
   private hostParameters = {}
 
-  constructor(
-    journey: QmtJourney,
-    private readonly entry: QmtPublicIdpEntry,
-  ) {
-    super(journey)
-  }
-
   override async start() {
-    const { api, analytics } = this.journey
-    const { requestId, productId, channelId } = this.entry
-    analytics.track('common_tessavo_uplift_intro_load', screen, { entry_point: channelId })
-    const reply = await this.busy(() =>
-      api.call(getTessavoLandingPublicidp, { productId, requestId }),
-    )
+    const { requestId, productId, channelId } = this.input
+    this.track('common_tessavo_uplift_intro_load', { entry_point: channelId })
+    const reply = await this.ask(getTessavoLandingPublicidp, { productId, requestId })
     if (!reply.ok) {
       await this.fail(reply, popupKey)
       return this.back()
@@ -65,17 +48,14 @@ export class QmtPublicIdpLandingStateHolder extends QmtStateHolder {
 
   /** The customer wants to prove who they are by NDID, which the host takes them through. */
   async verify() {
-    const { api, analytics } = this.journey
-    const { requestId, productId, channelId, chProdId, entryPointDeeplink } = this.entry
-    analytics.track('common_tessavo_uplift_intro_click', screen)
-    const reply = await this.busy(() =>
-      api.call(validateTessavoPublicidp, {
-        productId: productId || this.landing.value?.productId,
-        requestId,
-        entryFromChannelId: channelId,
-        entryFromProductId: chProdId,
-      }),
-    )
+    const { requestId, productId, channelId, chProdId, entryPointDeeplink } = this.input
+    this.track('common_tessavo_uplift_intro_click')
+    const reply = await this.ask(validateTessavoPublicidp, {
+      productId: productId || this.landing.value?.productId,
+      requestId,
+      entryFromChannelId: channelId,
+      entryFromProductId: chProdId,
+    })
     if (!reply.ok) return this.fail(reply, popupKey)
     this.hostParameters = {
       ...reply.data.commonNdidInfo,
@@ -87,11 +67,11 @@ export class QmtPublicIdpLandingStateHolder extends QmtStateHolder {
 
   findBranch() {
     this.journey.tellHost('pelliqaFindUsEvent', this.hostParameters)
-    this.journey.analytics.track('common_tessavo_branch_uplift_click', screen)
+    this.track('common_tessavo_branch_uplift_click')
   }
 
   back() {
-    return this.journey.leave(this.entry.entryPointDeeplink)
+    return this.journey.leave(this.input.entryPointDeeplink)
   }
 }
 

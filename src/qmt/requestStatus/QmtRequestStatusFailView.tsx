@@ -1,7 +1,6 @@
 import { thaiDateTime } from '../../text/thaiDateTime'
 import { Button } from '../../ui/Button'
-import { illustration } from '../pictures'
-import { texts } from '../texts'
+import { illustration } from '../../ui/pictures'
 import css from './QmtRequestStatusResultView.module.css'
 import type { QmtRequestStatusStateHolder } from './QmtRequestStatusStateHolder'
 
@@ -21,17 +20,17 @@ export function QmtRequestStatusFailView({ status }: { status: QmtRequestStatusS
   return (
     <div class={css.result}>
       <img src={illustration('document_wrong')} width={160} height={160} alt="" />
-      <h2>{texts.tessavoRequestStatusFailHeader}</h2>
+      <h2>{'แอป WKR PELLIQA\nไม่ได้รับรายการเดินบัญชี\nจากธนาคารที่คุณเลือก'}</h2>
       <p class={css.time}>{thaiDateTime(requestStartTime)}</p>
-      <p class={css.remark}>{texts.tessavoRequestStatusFailDescription}</p>
+      <p class={css.remark}>{'หากคุณชำระค่าธรรมเนียมเรียบร้อยแล้ว\nกรุณาติดต่อธนาคารที่คุณเลือก'}</p>
       <Button
-        label={texts.tessavoRequestStatusFailPrimaryButton}
+        label="ขอรายการเดินบัญชีอีกครั้ง"
         onClick={requestAgain}
         dataKey="qmt.request.status.timeout.primary.button"
       />
       <Button
         type="secondary"
-        label={texts.tessavoRequestStatusFailSecondaryButton}
+        label="กลับหน้าหลัก"
         onClick={goHome}
         dataKey="qmt.request.status.timeout.secondary.button"
       />

@@ -1,4 +1,3 @@
-import { texts } from '../texts'
 import css from './QmtRequestStatusLoadingView.module.css'
 
 /** The time to pay is over; the bank is looking at what has come. */
@@ -9,7 +8,7 @@ export function QmtRequestStatusLoadingView() {
         <circle cx="36" cy="36" r="34" />
         <path d="M36 2a34 34 0 0 1 34 34" />
       </svg>
-      <p>{texts.tessavoRequestStatusLoadingHeader}</p>
+      <p>{'แอป WKR PELLIQA\nกำลังตรวจสอบการขอรายการเดินบัญชี\nกรุณารอสักครู่'}</p>
     </div>
   )
 }

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { testJourney } from '../testJourney'
+import { testQmt } from '../testQmt'
 import { QmtRequestStatusStateHolder } from './QmtRequestStatusStateHolder'
 
 const links = { callbackDeeplink: 'dizavavuzi://back', introductionDeeplink: 'dizavavuzi://again' }
@@ -16,8 +16,8 @@ afterEach(() => {
   vi.useRealTimers()
 })
 
-async function open(results: NonNullable<Parameters<typeof testJourney>[0]>[string], more = {}) {
-  const host = testJourney({ getTessavoRequestResult: results, ...more })
+async function open(results: NonNullable<Parameters<typeof testQmt>[0]>[string], more = {}) {
+  const host = testQmt({ getTessavoRequestResult: results, ...more })
   const input = { requestId: 'R1', source: '', channelId: 'APP' }
   const status = new QmtRequestStatusStateHolder(host.journey, input)
   status.start()

@@ -1,22 +1,26 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
 import type { Reply } from '../../api/readReply'
+import { PageHolder } from '../../journey/PageHolder'
 import { Poller } from '../../ui/Poller'
-import type { getTessavoRequestResult } from '../operations/request'
-import type { QmtJourney } from '../QmtJourney'
-import { QmtStateHolder } from '../QmtStateHolder'
-import { statusScreen } from './trackResult'
+import { followLink } from '../openDeepLink'
+import { type QmtJourney, requestNewTessavo } from '../QmtJourney'
+import type { StatusInput } from '../request'
+import { getTessavoRequestResult } from './operations'
+import { QmtOtherBankHelpSheet } from './QmtOtherBankHelpSheet'
+import { trackResult } from './trackResult'
+
+const popupKey = 'qmt.request.status.popup.primary.button'
+const tryAgain = {
+  title: 'กรุณาขอรายการเดินบัญชีอีกครั้ง',
+  description: 'เนื่องจากคำขอก่อนหน้านี้ไม่สำเร็จ',
+}
 
 export type RequestResult = Partial<DataOf<typeof getTessavoRequestResult.data>>
 
-export interface StatusInput {
-  requestId: string
-  source: string
-  channelId: string
-}
-
 /** Follows one request until its statements have come or won't come any more. */
-export class QmtRequestStatusStateHolder extends QmtStateHolder {
+export class QmtRequestStatusStateHolder extends PageHolder<QmtJourney, StatusInput> {
+  override readonly screen = 'qmtcm_tessavo_request_status'
   readonly result = signal<RequestResult>({})
   /** Whether there is nothing to look at yet. */
   readonly covered = signal(true)
@@ -34,34 +38,24 @@ export class QmtRequestStatusStateHolder extends QmtStateHolder {
     }
   })
 
-  readonly settings
-  private readonly poller: Poller<Reply<RequestResult>>
+  private readonly poller = new Poller<Reply<RequestResult>>(this.journey.platform.state, {
+    ask: () => this.journey.api.call(getTessavoRequestResult, { requestId: this.input.requestId }),
+    pace: (reply) =>
+      reply.ok
+        ? {
+            pending: ['REQUESTED_PRIVATE', 'IDP_AUTHEN_PASS'].includes(
+              reply.data.requestStatus ?? '',
+            ),
+            rate: reply.data.refreshRateInSec,
+            limit: reply.data.refreshMaxLimit ?? 1,
+          }
+        : { pending: false },
+    hear: (reply, last) => this.hear(reply, last),
+  })
   /** The bank may not be asked again by itself. */
   private exhausted = false
   private renewed = false
   private clock?: ReturnType<typeof setInterval>
-
-  constructor(
-    journey: QmtJourney,
-    private readonly input: StatusInput,
-  ) {
-    super(journey)
-    this.settings = journey.settings.requestStatus
-    this.poller = new Poller(journey.platform.state, {
-      ask: () => this.settings.askForResult(journey.api, input.requestId),
-      pace: (reply) =>
-        reply.ok
-          ? {
-              pending: ['REQUESTED_PRIVATE', 'IDP_AUTHEN_PASS'].includes(
-                reply.data.requestStatus ?? '',
-              ),
-              rate: reply.data.refreshRateInSec,
-              limit: reply.data.refreshMaxLimit ?? 1,
-            }
-          : { pending: false },
-      hear: (reply, last) => this.hear(reply, last),
-    })
-  }
 
   override start() {
     void this.poller.ask()
@@ -82,30 +76,25 @@ export class QmtRequestStatusStateHolder extends QmtStateHolder {
 
   /** The customer wants to know what to do in the other banks' apps. */
   explain() {
-    void this.journey.navigator.sheet(this.settings.HelpSheet, {})
-  }
-
-  track(event: string) {
-    this.journey.analytics.track(event, statusScreen)
+    void this.journey.navigator.sheet(QmtOtherBankHelpSheet, {})
   }
 
   /** Asks the bank to put a new request in the place of this one. */
   async requestAgain() {
-    const { api } = this.journey
-    const reply = await this.busy(() => this.settings.askForNewRequest(api, this.input.requestId))
+    const reply = await this.ask(requestNewTessavo, { requestId: this.input.requestId })
     if (!reply.ok) {
-      await this.fail(reply, this.settings.popupKey)
+      await this.fail(reply, popupKey)
       if (this.view.value === 'undelivered') return
     }
     this.startOver()
   }
 
   startOver() {
-    this.settings.startOver(this.journey, this.result.value)
+    followLink(this.journey, this.result.value.introductionDeeplink)
   }
 
   leave() {
-    return this.settings.leave(this.journey, this.result.value.callbackDeeplink)
+    return this.journey.leave(this.result.value.callbackDeeplink)
   }
 
   private async hear(reply: Reply<RequestResult>, last: boolean) {
@@ -116,36 +105,32 @@ export class QmtRequestStatusStateHolder extends QmtStateHolder {
     this.journey.overlay.dismiss()
     if (!reply.ok) {
       if (unproved && last) return this.offerNewRequest()
-      await this.fail(reply, this.settings.popupKey)
+      await this.fail(reply, popupKey)
       const link = this.result.value.callbackDeeplink ?? reply.data?.callbackDeeplink
-      return this.settings.leave(this.journey, link)
+      return this.journey.leave(link)
     }
 
     const result = reply.data
     this.result.value = result
     this.countDown(result.requestExpiredInSec ?? 0)
-    this.settings.trackResult(
-      this.journey.analytics,
-      result,
-      this.input.source || this.input.channelId,
-    )
+    trackResult(this.journey.analytics, result, this.input.source || this.input.channelId)
     switch (result.requestStatus) {
       case 'REQUESTED_PRIVATE':
         if (last) return this.offerNewRequest()
         this.covered.value = true
         return
       case 'IDP_AUTHEN_FAILED':
-        await this.tell(this.settings.identityFailed, this.settings.popupKey)
+        await this.tell(tryAgain, popupKey)
         return this.startOver()
     }
     if (this.view.value) return
-    await this.fail({}, this.settings.popupKey)
+    await this.fail({}, popupKey)
     return this.leave()
   }
 
   /** The customer didn't prove who they are in time. */
   private async offerNewRequest() {
-    await this.tell(this.settings.unproved, this.settings.popupKey)
+    await this.tell(tryAgain, popupKey)
     return this.requestAgain()
   }
 

@@ -2,8 +2,7 @@ import { fillTemplate } from '../../text/fillTemplate'
 import { thaiDateTime } from '../../text/thaiDateTime'
 import { Button } from '../../ui/Button'
 import { Icon } from '../../ui/Icon'
-import { icon, illustration } from '../pictures'
-import { texts } from '../texts'
+import { icon, illustration } from '../../ui/pictures'
 import css from './QmtRequestStatusResultView.module.css'
 import type { QmtRequestStatusStateHolder, RequestResult } from './QmtRequestStatusStateHolder'
 import { allArrived } from './trackResult'
@@ -24,7 +23,7 @@ export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStat
     <div class={css.result}>
       <img src={illustration('document_upload')} width={160} height={160} alt="" />
       <h2 data-key="qmt.tessavoRequestStatusSuccessHeaderKey">
-        {texts.tessavoRequestStatusSuccessTitle}
+        {'แอป WKR PELLIQA\nได้รับรายการเดินบัญชี\nของคุณแล้ว'}
       </h2>
       <p class={css.time} data-key="qmt.tessavoRequestStatusSuccessSubtitleKey">
         {thaiDateTime(result.requestStartTime ?? '')}
@@ -33,13 +32,13 @@ export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStat
       <Products result={result} />
       <Remark result={result} />
       <Button
-        label={texts.tessavoRequestStatusSuccessPrimaryButton}
+        label="ขอรายการเดินบัญชีอีกครั้ง"
         onClick={requestAgain}
         dataKey="qmt.tessavoRequestStatusSuccessPrimaryButtonKey"
       />
       <Button
         type="secondary"
-        label={texts.tessavoRequestStatusSuccessSecondaryButton}
+        label="กลับหน้าหลัก"
         onClick={goHome}
         dataKey="qmt.tessavoRequestStatusSuccessSecondaryButtonKey"
       />
@@ -52,17 +51,15 @@ function Banks({ result: { requestDetail: banks = [] } }: { result: RequestResul
   const missing = banks.filter(({ status }) => status !== 'SUCCESS')
   return (
     <section class={css.card}>
-      {delivered.length > 0 && <h3>{texts.tessavoRequestStatusSuccessDetailHeaderReceive}</h3>}
+      {delivered.length > 0 && <h3>รายการเดินบัญชีที่เราได้รับ</h3>}
       {delivered.map(({ asAbbrevName, numberOfAccount = '' }) => (
         <p class={css.delivered}>
           <Icon src={icon('check')} />
           <span>{asAbbrevName}</span>
-          <span>
-            {fillTemplate(texts.tessavoRequestStatusSuccessAccount, { account: numberOfAccount })}
-          </span>
+          <span>{fillTemplate('{account} บัญชี', { account: numberOfAccount })}</span>
         </p>
       ))}
-      {missing.length > 0 && <h3>{texts.tessavoRequestStatusSuccessDetailHeaderNotReceive}</h3>}
+      {missing.length > 0 && <h3>รายการเดินบัญชีที่เราไม่ได้รับ</h3>}
       {missing.map(({ asAbbrevName }) => (
         <p class={css.missing}>
           <Icon src={icon('close')} />
@@ -77,7 +74,7 @@ function Products({ result: { productList: products = [] } }: { result: RequestR
   if (!products.length) return null
   return (
     <section class={css.card}>
-      <h3>{texts.tessavoRequestStatusSuccessDetailHeaderProductSection}</h3>
+      <h3>ผลิตภัณฑ์ที่คุณสนใจ*</h3>
       <ul>
         {products
           .filter(({ nameTh }) => nameTh)
@@ -92,7 +89,7 @@ function Products({ result: { productList: products = [] } }: { result: RequestR
             </li>
           ))}
       </ul>
-      <p>{texts.tessavoRequestStatusSuccessDetailRemarkProductSection}</p>
+      <p>*เงื่อนไขการพิจารณาเสนอและอนุมัติสินเชื่อเป็นไปตามที่ธนาคารกำหนด</p>
     </section>
   )
 }
@@ -103,20 +100,18 @@ function Remark({ result }: { result: RequestResult }) {
   if (allArrived(result)) {
     return (
       <p class={css.remark}>
-        {texts.tessavoRequestStatusSuccessSingleRemark} <b>{date}</b>
+        {'แนะนำให้เว้นระยะเวลาในการขอรายการเดินบัญชี\nจากครั้งล่าสุดอย่างน้อย'} <b>{date}</b>
       </p>
     )
   }
   const key = 'qmt.tessavoRequestStatusSuccessRemarkSubtitleOneKey'
   return (
     <section class={css.remarks}>
-      <h3 data-key="qmt.tessavoRequestStatusSuccessRemarkHeaderKey">
-        {texts.tessavoRequestStatusSuccessGroupRemarkHeader}
-      </h3>
+      <h3 data-key="qmt.tessavoRequestStatusSuccessRemarkHeaderKey">หมายเหตุ:</h3>
       <ul>
-        <li data-key={key}>{texts.tessavoRequestStatusSuccessGroupRemarkDescription1}</li>
+        <li data-key={key}>สำหรับรายการเดินบัญชีที่เราไม่ได้รับ กรุณาติดต่อธนาคารที่ทำรายการ</li>
         <li data-key={key}>
-          {fillTemplate(texts.tessavoRequestStatusSuccessGroupRemarkDescription2, { date })}
+          {fillTemplate('แนะนำให้เว้นระยะเวลาในการขอรายการเดินบัญชีจากครั้งล่าสุดอย่างน้อย {date}', { date })}
         </li>
       </ul>
     </section>

@@ -1,9 +1,8 @@
+import { BankLogo } from '../../journey/Picture'
 import { fillTemplate } from '../../text/fillTemplate'
 import { Button } from '../../ui/Button'
 import { LinkButton } from '../../ui/LinkButton'
-import { QmtBankLogo } from '../parts/QmtBankLogo'
-import { icon } from '../pictures'
-import { texts } from '../texts'
+import { icon } from '../../ui/pictures'
 import { QmtCountdownCircle } from './QmtCountdownCircle'
 import type { QmtRequestStatusStateHolder } from './QmtRequestStatusStateHolder'
 import css from './QmtRequestStatusWaitingView.module.css'
@@ -14,37 +13,38 @@ export function QmtRequestStatusWaitingView({ status }: { status: QmtRequestStat
   return (
     <div class={css.waiting}>
       <QmtCountdownCircle
-        header={texts.tessavoRequestStatusWaitingCountdownTimerHeader}
+        header="เหลือเวลา"
         remaining={status.remaining.value}
         period={period * 60}
       />
       <h2 data-key="qmt.tessavoRequestResult.waitingStatus.descriptionTitle">
-        {texts.tessavoRequestStatusWaitingHeader}
+        {'เปิดแอปธนาคารที่เลือกไว้\nเพื่อทำรายการต่อ'}
       </h2>
       <p data-key="qmt.tessavoRequestResult.waitingStatus.descriptionSubtitle">
-        {fillTemplate(texts.tessavoRequestStatusWaitingDescription, {
-          minutes: hoursAndMinutes(period),
-        })}
+        {fillTemplate(
+          'ชำระค่าธรรมเนียมธนาคารที่เลือกภายใน {minutes}\nคุณสามารถออกจากหน้านี้เพื่อทำรายการต่อ\nเราจะแจ้งเตือนเมื่อทำรายการเสร็จสิ้น',
+          {
+            minutes: hoursAndMinutes(period),
+          },
+        )}
       </p>
-      <h3 data-key="qmt.tessavoRequestResult.waitingStatus.waitingBank">
-        {texts.tessavoRequestStatusWaitingBankSelectionTitle}
-      </h3>
+      <h3 data-key="qmt.tessavoRequestResult.waitingStatus.waitingBank">ธนาคารที่เลือก</h3>
       <ul>
         {requestDetail?.map(({ asLogoPath, asAbbrevName }) => (
           <li>
-            <QmtBankLogo path={asLogoPath} />
+            <BankLogo path={asLogoPath} />
             {asAbbrevName}
           </li>
         ))}
       </ul>
       <LinkButton
         icon={icon('circle_question')}
-        label={texts.tessavoRequestStatusWaitingRemark}
+        label="ทำรายการในแอปธนาคารอื่นได้อย่างไร"
         onClick={() => status.explain()}
         dataKey="qmt.tessavoRequestResult.bottomSheet"
       />
       <Button
-        label={texts.tessavoRequestStatusWaitingPrimaryButton}
+        label="กลับหน้าหลัก"
         onClick={() => status.leave()}
         dataKey="qmt.request.status.waiting.button"
       />

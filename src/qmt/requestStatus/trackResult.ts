@@ -1,8 +1,6 @@
 import type { Analytics } from '../../platform/analytics'
 import type { RequestResult } from './QmtRequestStatusStateHolder'
 
-export const statusScreen = 'qmtcm_tessavo_request_status'
-
 /** Whether every bank that was asked has answered. */
 export function allArrived(result: RequestResult) {
   return (result.noOfRequestedAs ?? 0) === (result.noOfReceivedAs ?? 0)
@@ -11,7 +9,7 @@ export function allArrived(result: RequestResult) {
 /** Tells analytics what a result that has just come brings the customer. */
 export function trackResult(analytics: Analytics, result: RequestResult, entryPoint: string) {
   const track = (event: string, parameters?: object) =>
-    analytics.track(event, statusScreen, { ...parameters })
+    analytics.track(event, 'qmtcm_tessavo_request_status', { ...parameters })
   const entry = { entry_point: entryPoint }
   switch (result.requestStatus) {
     case 'REQUESTED_PRIVATE':

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { testRequest as request, testJourney } from '../testJourney'
+import { testRequest as request, testQmt } from '../testQmt'
 import { QmtSelectAsStateHolder } from './QmtSelectAsStateHolder'
 
 const banks = ['A', 'B', 'C'].map((code) => ({
@@ -15,13 +15,13 @@ const banks = ['A', 'B', 'C'].map((code) => ({
   asLogoPath: code === 'A' ? '/a.svg' : undefined,
 }))
 
-async function open(answers: Parameters<typeof testJourney>[0] = {}) {
-  const host = testJourney({
+async function open(answers: Parameters<typeof testQmt>[0] = {}) {
+  const host = testQmt({
     getTessavoASList: [{ data: { maxNoOfAS: 2, availableAs: banks } }],
     ...answers,
   })
   const done = vi.fn()
-  const holder = new QmtSelectAsStateHolder(host.journey, request, done)
+  const holder = new QmtSelectAsStateHolder(host.journey, { ...request, done })
   const { overlay } = host.journey
   void holder.start()
   await expect.poll(() => holder.banks.value ?? overlay.popup.value).toBeDefined()

@@ -1,81 +1,60 @@
-import { computed, signal } from '@preact/signals'
-import { Choice } from '../parts/Choice'
+import { BanksHolder, requestFrom } from '../../statement/BanksHolder'
+import type { Bank } from '../../statement/bank'
+import { QmtIdentityRequestPage, QmtTermsAndConditionsPage } from '../doors'
 import type { QmtJourney } from '../QmtJourney'
-import { QmtStateHolder } from '../QmtStateHolder'
 import type { QmtRequest } from '../request'
-import { QmtTermsAndConditionsPage } from '../terms/QmtTermsAndConditionsPage'
-import type { Bank } from './selectAsSettings'
+import { getTessavoASList, submitASSelectedList } from './operations'
 
-export class QmtSelectAsStateHolder extends QmtStateHolder {
-  readonly settings = this.journey.settings.selectAs
-  /** Nothing until the bank has answered. */
-  readonly banks = signal<{ available: Bank[]; notAvailable: Bank[] } | undefined>(undefined)
-  readonly choice = new Choice<Bank>()
-  readonly accepted = signal(false)
-  readonly complete = computed(() => this.accepted.value && this.choice.items.value.length > 0)
-  private readonly popupKey = this.settings.key('tessavo.popup.primary')
+export class QmtSelectAsStateHolder extends BanksHolder<QmtJourney, QmtRequest & { done(): void }> {
+  override readonly screen = 'qmtcm_tessavo_select_as'
+  protected readonly popupKey = 'qmt.tessavo.popup.primary'
 
-  constructor(
-    journey: QmtJourney,
-    private readonly request: QmtRequest,
-    private readonly done: () => void,
-  ) {
-    super(journey)
+  override start() {
+    this.trackPage()
+    return super.start()
   }
 
-  override async start() {
-    const { load, track } = this.settings
-    track.open(this.journey.analytics)
-    const reply = await this.busy(() => load(this.journey, this.request.productId))
-    if (!reply.ok) {
-      await this.fail(reply, this.popupKey)
-      return this.done()
-    }
-    const { availableAs = [], notAvailableAs = [], maxNoOfAS } = reply.data
-    this.banks.value = { available: availableAs, notAvailable: notAvailableAs }
-    this.choice.maximum.value = maxNoOfAS
+  protected load() {
+    return this.ask(getTessavoASList, { productId: this.input.productId })
   }
 
-  /** What a bank tells about itself and its fees. */
-  showDetails(bank: Bank, link: string) {
-    this.settings.track.details(this.journey.analytics, bank)
-    void this.journey.visit(link)
+  protected send(banks: Bank[]) {
+    this.track('common_tessavo_bank_selection_next', {
+      bank_name: banks.map(({ asAbbrevNameEn }) => asAbbrevNameEn).join(', '),
+    })
+    return this.ask(submitASSelectedList, {
+      tessavoRequest: {
+        requestId: this.input.requestId,
+        noOfRequestedAs: banks.length,
+        requestDetail: requestFrom(banks),
+        qmtTncAcceptFlag: true,
+      },
+    })
   }
 
-  /** The customer ticks the terms, or clears them. */
-  accept(accepted: boolean) {
-    if (accepted) this.settings.track.accept(this.journey.analytics)
-    this.accepted.value = accepted
+  protected goOn() {
+    const { requestId, entryPoint, channelId, chProdId } = this.input
+    const request = { requestId, entryPoint, channelId, chProdId }
+    void this.journey.navigator.push(QmtIdentityRequestPage, request)
   }
 
-  async readTerms() {
-    const { navigator, analytics } = this.journey
-    const accepted = await this.heard(
-      navigator.push(QmtTermsAndConditionsPage, { ...this.request, documentCode: 'QMT_TC' }),
-    )
-    this.settings.track.backFromTerms(analytics)
-    if (accepted !== undefined) this.accept(accepted)
+  protected async openTerms() {
+    const { done: _close, ...request } = this.input
+    const terms = { ...request, documentCode: 'QMT_TC' as const }
+    const accepted = await this.journey.navigator.push(QmtTermsAndConditionsPage, terms)
+    this.trackPage()
+    return accepted
   }
 
-  async submit() {
-    const { submit, goOn, track } = this.settings
-    const banks = this.choice.items.value
-    track.submit(this.journey.analytics, banks)
-    const reply = await this.busy(() =>
-      submit(this.journey, {
-        tessavoRequest: {
-          requestId: this.request.requestId,
-          noOfRequestedAs: banks.length,
-          requestDetail: banks.map(({ availableServiceId, ...bank }) => ({
-            ...bank,
-            serviceId: availableServiceId,
-            status: 'REQUESTED',
-          })),
-          qmtTncAcceptFlag: true,
-        },
-      }),
-    )
-    if (!reply.ok) return this.fail(reply, this.popupKey)
-    goOn(this.journey, this.request)
+  protected trackDetails({ asAbbrevNameEn }: Bank) {
+    this.track('common_tessavo_bank_selection_url', { bank_name: asAbbrevNameEn })
+  }
+
+  protected trackAccepted() {
+    this.track('common_tessavo_tandc_check')
+  }
+
+  private trackPage() {
+    this.track('common_tessavo_bank_selection_page', { entry_point: 'Product_Selection_page' })
   }
 }

@@ -1,5 +1,5 @@
+import type { Choice } from '../../statement/Choice'
 import { CheckBox } from '../../ui/CheckBox'
-import type { Choice } from '../parts/Choice'
 import css from './QmtProductCheckCard.module.css'
 import type { Product } from './QmtSelectProductStateHolder'
 

@@ -1,33 +1,29 @@
+import { useStateHolder } from '../../journey/PageHolder'
+import { ChoiceBar } from '../../statement/ChoiceBar'
 import { fillTemplate } from '../../text/fillTemplate'
 import { Button } from '../../ui/Button'
 import { Page } from '../../ui/Page'
-import { useStateHolder } from '../../ui/StateHolder'
-import { QmtChoiceBar } from '../parts/QmtChoiceBar'
-import type { QmtJourney } from '../QmtJourney'
 import type { QmtRequest } from '../request'
-import { texts } from '../texts'
 import { QmtProductCheckCard } from './QmtProductCheckCard'
 import css from './QmtSelectProductPage.module.css'
 import { QmtSelectProductStateHolder } from './QmtSelectProductStateHolder'
 
 /** Asks for which of the bank's products the customer wants the statements. */
-export function QmtSelectProductPage({ done, ...request }: QmtRequest & { done(): void }) {
-  const holder = useStateHolder(
-    (journey: QmtJourney) => new QmtSelectProductStateHolder(journey, request, done),
-  )
+export function QmtSelectProductPage(input: QmtRequest & { done(): void }) {
+  const holder = useStateHolder(QmtSelectProductStateHolder, input)
   const { choice } = holder
   const groups = holder.groups.value
   return (
     <Page
-      title={texts.tessavoSelectProductAppbarTitle}
+      title="เลือกผลิตภัณฑ์"
       titleKey="qmt.tessavo.select.product.appbar"
-      back={{ key: 'qmt.tessavo.select.product.back.button', run: done }}
+      back={{ key: 'qmt.tessavo.select.product.back.button', run: () => input.done() }}
       scrollKey="qmt.tessavo.select.product.scrollbar"
       grey
       footer={
         groups && (
           <Button
-            label={texts.nextButton}
+            label="ถัดไป"
             onClick={() => holder.submit()}
             dataKey="qmt.tessavo.select.product.submit"
           />
@@ -36,9 +32,9 @@ export function QmtSelectProductPage({ done, ...request }: QmtRequest & { done()
     >
       {groups && (
         <div class={css.products}>
-          <h2 data-key="qmt.tessavo.select.product.header">{texts.tessavoSelectProductHeader}</h2>
-          <QmtChoiceBar
-            title={fillTemplate(texts.tessavoSelectProductMaximumSelectProduct, {
+          <h2 data-key="qmt.tessavo.select.product.header">คุณขอรายการเดินบัญชีเนื่องจากสนใจผลิตภัณฑ์ใด</h2>
+          <ChoiceBar
+            title={fillTemplate('เลือกได้สูงสุด {maximumSelectProduct} ผลิตภัณฑ์', {
               maximumSelectProduct: choice.maximum.value,
             })}
             titleKey="qmt.tessavo.select.product.maximum.product.select.left.text"
@@ -57,7 +53,9 @@ export function QmtSelectProductPage({ done, ...request }: QmtRequest & { done()
               ))}
             </>
           ))}
-          <p data-key="qmt.tessavo.select.product.header">{texts.tessavoSelectProductRemark}</p>
+          <p data-key="qmt.tessavo.select.product.header">
+            {'คุณอาจได้รับการเสนอสินเชื่อที่คุณเลือก\nและสินเชื่ออื่นจากธนาคาร'}
+          </p>
         </div>
       )}
     </Page>

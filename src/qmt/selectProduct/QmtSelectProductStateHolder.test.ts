@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { testRequest as request, testJourney } from '../testJourney'
+import { testRequest as request, testQmt } from '../testQmt'
 import { QmtSelectProductStateHolder } from './QmtSelectProductStateHolder'
 
 const group = (...product: { id: string; selected?: boolean; disabled?: boolean }[]) => ({
@@ -21,12 +21,12 @@ const groups = [
 ]
 
 async function open(list: object | undefined, submitted = {}) {
-  const host = testJourney({
+  const host = testQmt({
     getProductList: [{ data: list }],
     submitProductSelectedList: [submitted],
   })
   const done = vi.fn()
-  const holder = new QmtSelectProductStateHolder(host.journey, request, done)
+  const holder = new QmtSelectProductStateHolder(host.journey, { ...request, done })
   await holder.start()
   const products = holder.groups.value?.flatMap(({ product = [] }) => product) ?? []
   return { ...host, holder, choice: holder.choice, products, done }
@@ -83,9 +83,9 @@ test('a refused choice is told, and stays as it was', async () => {
 })
 
 test('without a list the page closes, once the customer has read why', async () => {
-  const { journey } = testJourney({ getProductList: ['offline'] })
+  const { journey } = testQmt({ getProductList: ['offline'] })
   const done = vi.fn()
-  void new QmtSelectProductStateHolder(journey, request, done).start()
+  void new QmtSelectProductStateHolder(journey, { ...request, done }).start()
   await expect.poll(() => journey.overlay.popup.value).toBeDefined()
   expect(done).not.toHaveBeenCalled()
   journey.overlay.popup.value?.answer('primary')

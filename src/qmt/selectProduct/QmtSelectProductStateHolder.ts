@@ -1,20 +1,23 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
-import { getProductList, submitProductSelectedList } from '../operations/selection'
-import { Choice } from '../parts/Choice'
+import { PageHolder } from '../../journey/PageHolder'
+import { Choice } from '../../statement/Choice'
 import type { QmtJourney } from '../QmtJourney'
-import { QmtStateHolder } from '../QmtStateHolder'
 import type { QmtRequest } from '../request'
 import { QmtSelectAsPage } from '../selectAs/QmtSelectAsPage'
+import { getProductList, submitProductSelectedList } from './operations'
 
 type ProductList = NonNullable<DataOf<typeof getProductList.data>>
 type Group = NonNullable<ProductList['productListInfo']>[number]
 export type Product = NonNullable<Group['product']>[number]
 
-const screen = 'qmtcm_tessavo_product_select'
 const popupKey = 'qmt.btPopupPrimary'
 
-export class QmtSelectProductStateHolder extends QmtStateHolder {
+export class QmtSelectProductStateHolder extends PageHolder<
+  QmtJourney,
+  QmtRequest & { done(): void }
+> {
+  override readonly screen = 'qmtcm_tessavo_product_select'
   /** Nothing until the bank has answered. */
   readonly groups = signal<Group[] | undefined>(undefined)
   readonly choice = new Choice<Product>()
@@ -22,23 +25,12 @@ export class QmtSelectProductStateHolder extends QmtStateHolder {
     () => this.groups.value?.flatMap(({ product }) => product ?? []) ?? [],
   )
 
-  constructor(
-    journey: QmtJourney,
-    private readonly request: QmtRequest,
-    private readonly done: () => void,
-  ) {
-    super(journey)
-  }
-
   override async start() {
-    const { api, analytics } = this.journey
-    analytics.enter(screen)
-    const reply = await this.busy(() =>
-      api.call(getProductList, { productId: this.request.chProdId }),
-    )
+    this.journey.analytics.enter(this.screen)
+    const reply = await this.ask(getProductList, { productId: this.input.chProdId })
     if (!reply.ok) {
       await this.fail(reply, popupKey)
-      return this.done()
+      return this.input.done()
     }
     this.groups.value = reply.data?.productListInfo ?? []
     this.choice.items.value = this.products.value.filter(({ selected }) => selected)
@@ -53,16 +45,16 @@ export class QmtSelectProductStateHolder extends QmtStateHolder {
 
   /** The customer goes on with the ticked products, which the bank gets in the order of its list. */
   async submit() {
-    const { api, analytics, navigator } = this.journey
-    const { requestId } = this.request
+    const { done: _close, ...request } = this.input
     const chosen = this.products.value
       .filter((product) => this.choice.has(product))
       .map(({ id }) => id)
-    analytics.track('common_tessavo_select_pd_next_click', screen, { product_id: chosen.join(',') })
-    const reply = await this.busy(() =>
-      api.call(submitProductSelectedList, { requestId, productSelectedList: chosen }),
-    )
+    this.track('common_tessavo_select_pd_next_click', { product_id: chosen.join(',') })
+    const reply = await this.ask(submitProductSelectedList, {
+      requestId: request.requestId,
+      productSelectedList: chosen,
+    })
     if (!reply.ok) return this.fail(reply, popupKey)
-    void navigator.push(QmtSelectAsPage, this.request)
+    void this.journey.navigator.push(QmtSelectAsPage, request)
   }
 }

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { testJourney } from '../testJourney'
+import { testQmt } from '../testQmt'
 import { QmtTermsStateHolder } from './QmtTermsStateHolder'
 
 const request = { productId: 'P', requestId: 'R2', entryPoint: 'home', channelId: '', chProdId: '' }
@@ -15,14 +15,14 @@ async function open(
   submitTessavoTnC = [{}],
 ) {
   const data = { documentType: documentCode, version: '1.2', isConsentRequired: true, ...terms }
-  const host = testJourney({ getTessavoTnC: [{ data }], submitTessavoTnC })
+  const host = testQmt({ getTessavoTnC: [{ data }], submitTessavoTnC })
   const { overlay, files } = host.journey
   const read = vi.spyOn(files, 'read').mockImplementation(async () => {
     if (!status) throw new Error('offline')
     return { status, headers: {}, body }
   })
   const done = vi.fn()
-  const holder = new QmtTermsStateHolder(host.journey, { ...request, documentCode }, done)
+  const holder = new QmtTermsStateHolder(host.journey, { ...request, documentCode, done })
   void holder.start()
   await expect.poll(() => holder.terms.value ?? overlay.popup.value).toBeTruthy()
   return {

@@ -1,90 +1,64 @@
-import { computed, signal } from '@preact/signals'
-import type { Status } from '../../api/readReply'
-import type { ReadableDocument } from '../../ui/DocumentView'
+import { DocumentHolder } from '../../statement/DocumentHolder'
+import { QmtSelectProductPage } from '../doors'
 import type { QmtJourney } from '../QmtJourney'
-import { QmtStateHolder } from '../QmtStateHolder'
-import { readDocument } from './readDocument'
-import type { Terms, TermsRequest } from './termsSettings'
+import type { TermsRequest } from '../request'
+import { getTessavoTnC, submitTessavoTnC } from './operations'
 
-export class QmtTermsStateHolder extends QmtStateHolder {
-  readonly settings = this.journey.settings.terms
-  /** Nothing until there is a document to read. */
-  readonly terms = signal<(Terms & { document: ReadableDocument }) | undefined>(undefined)
-  private readonly readToEnd = signal(false)
-  /** Terms from outside the bank can be answered once they are read to their end. */
-  readonly answerable = computed(
-    () => this.terms.value?.contentSource !== 'EXTERNAL' || this.readToEnd.value,
-  )
-  private readonly popupKey = this.settings.key('decline.popup.primary')
+export class QmtTermsStateHolder extends DocumentHolder<
+  QmtJourney,
+  TermsRequest & { done(accepted?: boolean): void }
+> {
+  override readonly screen = 'qmtcm_terms_conditon'
+  protected readonly popupKey = 'qmt.termsAndCondition.decline.popup.primary'
+  /** The answer to the identity check's terms goes to the bank; that to others to whoever opened them. */
+  private readonly goesToBank = this.input.documentCode === 'NDID_TC'
 
-  constructor(
-    journey: QmtJourney,
-    private readonly request: TermsRequest,
-    private readonly done: (accepted?: boolean) => void,
-  ) {
-    super(journey)
+  override start() {
+    this.track(this.goesToBank ? 'common_qmt_NDID_tc_page' : 'common_tessavo_tandc_load')
+    return super.start()
   }
 
-  override async start() {
-    const { load, track } = this.settings
-    track.open(this.journey.analytics, this.request.documentCode)
-    const reply = await this.busy(() => load(this.journey, this.request))
-    if (!reply.ok) return this.giveUp(reply)
-    const document = await this.busy(() => readDocument(this.journey, reply.data))
-    if (!document) return this.giveUp()
-    this.terms.value = { ...reply.data, document }
-  }
-
-  /** There is nothing to read, and so nothing to answer. */
-  async giveUp(reply: { refused?: Status } = {}) {
-    await this.fail(reply, this.popupKey)
-    this.done()
-  }
-
-  /** The customer has seen the end of the document. */
-  reachEnd() {
-    this.readToEnd.value = true
-  }
-
-  openLink(link: string) {
-    void this.journey.visit(link)
+  protected load() {
+    const { acceptLanguage } = this.journey.session
+    const documentType = this.input.documentCode
+    return this.ask(getTessavoTnC, { documentType }, { 'accept-language': acceptLanguage || 'th' })
   }
 
   accept() {
-    this.settings.track.answer(this.journey.analytics, this.request.documentCode, true)
-    return this.answer(true)
+    if (!this.goesToBank) return this.input.done(true)
+    this.track('common_qmt_ndid_tnc_accept', { key: 'accept' })
+    return this.send(true)
   }
 
   async decline() {
-    const { track, texts, key } = this.settings
-    const { analytics, overlay } = this.journey
-    const { documentCode } = this.request
-    track.answer(analytics, documentCode, false)
-    if (!this.goesToBank) return this.answer(false)
+    if (!this.goesToBank) return this.input.done(false)
+    this.track('common_qmt_ndid_tnc_accept', { key: 'decline' })
     const button = await this.heard(
-      overlay.ask({
-        title: texts.ctaPopupTitle,
-        description: texts.ctaPopupSubTitle,
-        primary: { label: texts.ctaPopupBtPrimary, key: this.popupKey },
-        secondary: { label: texts.ctaPopupBtSecondary, key: key('decline.popup.secondary') },
+      this.journey.overlay.ask({
+        title: 'กรุณายอมรับข้อกำหนดและเงื่อนไข',
+        description: 'คุณจำเป็นต้องยอมรับข้อกำหนดและเงื่อนไข เพื่อดำเนินการขอรายการเดินบัญชี',
+        primary: { label: 'ยอมรับข้อกำหนดและเงื่อนไข', key: this.popupKey },
+        secondary: {
+          label: 'ไม่ยอมรับ และออกจากการทำรายการ',
+          key: 'qmt.termsAndCondition.decline.popup.secondary',
+        },
       }),
     )
     const accepted = button === 'primary'
-    track.secondAnswer(analytics, documentCode, accepted)
-    return this.answer(accepted)
+    this.track(accepted ? 'common_qmt_ndid_tnc_popup_accept' : 'common_qmt_ndid_tnc_popup_decline')
+    return this.send(accepted)
   }
 
-  /** Whoever opened other terms deals with the answer; that to the identity check's goes to the bank. */
-  private get goesToBank() {
-    return this.terms.value?.documentType === 'NDID_TC'
-  }
-
-  private async answer(accepted: boolean) {
-    if (!this.goesToBank) return this.done(accepted)
-    const { submit, goOn } = this.settings
-    const version = this.terms.value?.version ?? ''
-    const reply = await this.busy(() => submit(this.journey, this.request, accepted, version))
+  private async send(accepted: boolean) {
+    const { done: _close, documentCode, ...request } = this.input
+    const reply = await this.ask(submitTessavoTnC, {
+      requestId: request.requestId,
+      documentType: documentCode,
+      tcAcceptFlag: accepted,
+      tcVersion: this.terms.value?.version ?? '',
+    })
     if (!reply.ok) return this.fail(reply, this.popupKey)
-    goOn(this.journey, this.request, accepted)
+    if (accepted) void this.journey.navigator.push(QmtSelectProductPage, request)
+    else this.journey.close()
   }
 }

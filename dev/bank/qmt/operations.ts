@@ -1,0 +1,8 @@
+export * from '../../../src/qmt/identityRequest/operations'
+export * from '../../../src/qmt/privateIdpLanding/operations'
+export * from '../../../src/qmt/publicIdpLanding/operations'
+export { requestNewTessavo } from '../../../src/qmt/QmtJourney'
+export * from '../../../src/qmt/requestStatus/operations'
+export * from '../../../src/qmt/selectAs/operations'
+export * from '../../../src/qmt/selectProduct/operations'
+export * from '../../../src/qmt/terms/operations'

@@ -1,0 +1,34 @@
+import { usualStatus } from '../../src/api/status'
+import * as qmtOperations from './qmt/operations'
+import { stories as qmtStories, usual as qmtUsual } from './qmt/stories'
+import type { Service } from './story'
+
+const service = <Operations extends Service['operations']>(one: Service<Operations>) =>
+  one as unknown as Service
+
+export const services: Service[] = [
+  service({
+    journey: 'qmt',
+    path: '/qmtcm/api',
+    status: usualStatus,
+    operations: qmtOperations,
+    usual: qmtUsual,
+    stories: qmtStories,
+  }),
+  service({
+    journey: 'tovex',
+    path: '/tovex/corvane/api/',
+    status: usualStatus,
+    operations: {},
+    usual: {},
+    stories: [{ name: 'lending', deepLink: '', answers: {} }],
+  }),
+  service({
+    journey: 'vosk',
+    path: '/vosk',
+    status: usualStatus,
+    operations: {},
+    usual: {},
+    stories: [{ name: 'home-loan', deepLink: '', answers: {} }],
+  }),
+]

@@ -1,0 +1,28 @@
+/**
+ * What is measured of each journey: its start beside the hand-written page in the folder of its name, and
+ * a walk through its pages.
+ */
+export const journeys = {
+  qmt: {
+    story: 'statements-arrive',
+    /** The last thing to be drawn on the first page. */
+    drawn: 'qmt.btLandingPrivateidp',
+    settings: {
+      'qmt_app/assets/configuration/config-prod.json':
+        '{ "qmtcm_base_assets_url": "https://bank" }',
+      'qmt_core/assets/cert/prod.pem': 'certificate',
+      'qmt_core/assets/cert/static_content.pem': 'certificate',
+    },
+    walk: [
+      'qmt.btLandingPrivateidp',
+      'select_product_checkbox_1_0',
+      'qmt.tessavo.select.product.submit',
+      'availableAs_0_checkbox',
+      'availableAs_1_checkbox',
+      'qmt.selectAsPageTermAndConHyperlinkText',
+      'qmt.termsAndCondition.accept',
+      'qmt.btSelectAs',
+      'qmt.identity.request.submit',
+    ],
+  },
+}

@@ -1,0 +1,11 @@
+import * as v from 'valibot'
+import { integer, record, text } from './operation'
+import type { StatusReader } from './readReply'
+
+const words = v.nullish(text, '')
+
+/** How most of the bank's services tell of success. */
+export const usualStatus: StatusReader = {
+  schema: record({ code: integer, head: words, desc: words }),
+  success: 1000,
+}

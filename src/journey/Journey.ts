@@ -1,0 +1,104 @@
+import { createContext } from 'preact'
+import { Api, type ApiSettings } from '../api/api'
+import { Analytics } from '../platform/analytics'
+import type { Arguments, Channel } from '../platform/bridge'
+import type { Log } from '../platform/log'
+import type { Platform } from '../platform/platform'
+import type { RemoteFiles } from '../platform/RemoteFiles'
+import { Navigator } from '../ui/Navigator'
+import { Overlay } from '../ui/Overlay'
+
+/** The host's own first page. */
+export const hostHome = 'dizavavuzi://lifestylelanding'
+
+export interface Words {
+  title: string
+  description: string
+}
+
+/** What a journey is, apart from its pages. */
+export interface JourneySettings<Session> {
+  /** What the host handed over. */
+  session: Session
+  api: ApiSettings
+  /** What stands in front of a path: to a bank's logo, and to the journey's own pictures and documents. */
+  addresses: { logos: string; files: string }
+  /** The class that carries the journey's looks. */
+  theme: string
+  /** The channel of its analytics, and what each event says besides its own parameters. */
+  analytics: { channel: string; always?: Arguments }
+  /** What the customer reads when the bank doesn't say why something failed. */
+  failure: Words
+}
+
+/** Where a journey's start stands: the line to its host, its log, and the files of the bank. */
+export interface Ground {
+  platform: Platform
+  /** The line on which the host handed the journey over. */
+  host: Channel
+  log: Log
+  files: RemoteFiles
+}
+
+/** What every page of a journey stands on. */
+export class Journey<Session = unknown> {
+  readonly overlay = new Overlay()
+  readonly navigator = new Navigator(() => this.close())
+  readonly platform: Platform
+  readonly host: Channel
+  readonly log: Log
+  readonly files: RemoteFiles
+  readonly api: Api
+  readonly analytics: Analytics
+  private readonly stopHearingBack: () => void
+
+  constructor(
+    { platform, host, log, files }: Ground,
+    readonly settings: JourneySettings<Session>,
+  ) {
+    this.platform = platform
+    this.host = host
+    this.log = log
+    this.files = files
+    this.api = new Api(platform, log, settings.api)
+    const { channel, always } = settings.analytics
+    this.analytics = new Analytics(platform.bridge.channel(channel), log, always)
+    this.stopHearingBack = platform.onBack(
+      // What lies above the pages isn't left by a gesture.
+      () => this.overlay.covers || this.navigator.back(),
+    )
+  }
+
+  get session() {
+    return this.settings.session
+  }
+
+  /** Opens a page of the web in another app, and nothing else: an address in a text must not give the host orders. */
+  async visit(address: string) {
+    return /^https:/i.test(address) && this.platform.openLink(address)
+  }
+
+  /** Hands the customer to the host, or to the web. A link that nobody opens gives the screen back all the same. */
+  async leave(link = hostHome) {
+    const known = /^(https|dizavavuzi):/i.test(link)
+    if (!(known && (await this.platform.openLink(link)))) this.close()
+  }
+
+  close() {
+    this.platform.close()
+  }
+
+  /** Asks the host to do something; the journey goes on without its answer. */
+  tellHost(method: string, args: Arguments) {
+    this.host
+      .call(method, args)
+      .catch((error) => this.log.error('Error while doing method.', String(error)))
+  }
+
+  /** Lets go of what the journey holds outside its pages. */
+  end() {
+    this.stopHearingBack()
+  }
+}
+
+export const JourneyContext = createContext<Journey | undefined>(undefined)

@@ -1,0 +1,26 @@
+import { FilesContext } from '../ui/files'
+import { OverlayView } from '../ui/OverlayView'
+import { Screens } from '../ui/Screens'
+import { type Journey, JourneyContext } from './Journey'
+
+/** One journey: its pages, and above them what keeps the customer waiting or asks them something. */
+export function JourneyView({ journey }: { journey: Journey }) {
+  const { overlay, navigator, files, settings } = journey
+  const ignoreWhileCovered = (event: Event) => {
+    if (!overlay.covers) return
+    event.preventDefault()
+    event.stopPropagation()
+  }
+  return (
+    <JourneyContext.Provider value={journey}>
+      <FilesContext.Provider value={files}>
+        <div class={settings.theme}>
+          <div onClickCapture={ignoreWhileCovered}>
+            <Screens navigator={navigator} />
+          </div>
+          <OverlayView overlay={overlay} />
+        </div>
+      </FilesContext.Provider>
+    </JourneyContext.Provider>
+  )
+}

@@ -1,0 +1,86 @@
+import { useContext, useLayoutEffect, useState } from 'preact/hooks'
+import type * as v from 'valibot'
+import type { ArgumentsOf, DataSchema, Operation } from '../api/operation'
+import type { Status } from '../api/readReply'
+import type { Arguments } from '../platform/bridge'
+import { type Journey, JourneyContext, type Words } from './Journey'
+
+/** The deciding half of a page: methods are what happens, signals are what the page shows. */
+export abstract class PageHolder<J extends Journey, Input = object> {
+  /** What analytics call the page. */
+  protected readonly screen: string = ''
+  private gone = false
+  private working = false
+
+  constructor(
+    readonly journey: J,
+    /** What the page was opened with. */
+    readonly input: Input,
+  ) {}
+
+  /** Runs once, when the page is first shown. */
+  start(): unknown {
+    return undefined
+  }
+
+  /** Runs when the page is gone for good. */
+  end() {
+    this.gone = true
+  }
+
+  /** Waits for an answer. One that comes after the page is gone is dropped: the caller never goes on. */
+  protected async heard<T>(answer: Promise<T>) {
+    const value = await answer
+    return this.gone ? new Promise<never>(() => undefined) : value
+  }
+
+  /** Covers the journey while the work runs. A page does one thing at a time: what it begins meanwhile never runs. */
+  protected async during<T>(work: () => Promise<T>) {
+    if (this.working) return new Promise<never>(() => undefined)
+    this.working = true
+    try {
+      return await this.heard(this.journey.overlay.during(work()))
+    } finally {
+      this.working = false
+    }
+  }
+
+  /** Asks the bank while the customer waits. */
+  protected ask<A extends v.ObjectEntries, D extends DataSchema>(
+    operation: Operation<A, D>,
+    args: ArgumentsOf<A>,
+    headers?: Record<string, string>,
+  ) {
+    return this.during(() => this.journey.api.call(operation, args, headers))
+  }
+
+  /** Tells the customer why something failed, in the bank's words when it gave some. Resolves when they have read it. */
+  protected fail({ refused }: { refused?: Status }, key: string) {
+    const told = refused?.head && { title: refused.head, description: refused.desc }
+    return this.tell(told || this.journey.settings.failure, key)
+  }
+
+  protected tell(words: Words, key: string) {
+    return this.heard(this.journey.overlay.ask({ ...words, primary: { label: 'ตกลง', key } }))
+  }
+
+  /** Tells analytics what happens on this page. */
+  track(event: string, parameters?: Arguments) {
+    this.journey.analytics.track(event, this.screen, parameters)
+  }
+}
+
+/** Makes a page's state holder, which lives as long as the page. */
+export function useStateHolder<J extends Journey, Input, H extends PageHolder<J, Input>>(
+  Holder: new (journey: J, input: Input) => H,
+  input: Input,
+) {
+  const journey = useContext(JourneyContext) as J
+  const [holder] = useState(() => new Holder(journey, input))
+  // The first request doesn't wait for the first paint.
+  useLayoutEffect(() => {
+    void holder.start()
+    return () => holder.end()
+  }, [holder])
+  return holder
+}

@@ -1,0 +1,62 @@
+import type { StatusReader } from '../api/readReply'
+import { HostError } from '../platform/bridge'
+import { Log } from '../platform/log'
+import { hostChannel } from '../platform/platform'
+import { RemoteFiles } from '../platform/RemoteFiles'
+import { testHost } from '../platform/testHost'
+import { Journey, type JourneySettings } from './Journey'
+
+/** What the bank answers to an operation, or the host's word for why nothing came. */
+type Answer = { code?: number; head?: string; desc?: string; data?: object } | 'offline' | 'timeout'
+
+/** Each operation is answered from its list; the last answer is for all later calls. */
+export type Answers = Record<string, Answer[]>
+
+/** A journey for the tests of the pages' state holders. */
+export function testJourney<Session>(
+  looks: Pick<JourneySettings<Session>, 'theme' | 'analytics' | 'failure' | 'session'>,
+  channel: Parameters<typeof hostChannel>[0],
+  status: StatusReader,
+  answers: Answers = {},
+) {
+  const host = testHost((method, args) => {
+    if (method !== 'http') return true
+    const operation = operationOf(JSON.parse(String(args.body)).query)
+    const [answer = {}, ...later] = answers[operation] ?? []
+    if (later.length) answers[operation] = later
+    if (typeof answer === 'string') throw new HostError(answer)
+    const { data, ...told } = answer
+    const reply = { data: { [operation]: { status: { code: status.success, ...told }, data } } }
+    return { status: 200, headers: {}, body: JSON.stringify(reply) }
+  })
+  const { platform, sent } = host
+  const line = platform.bridge.channel(hostChannel(channel))
+  const log = new Log(line, 'test', true)
+  const files = new RemoteFiles(platform, async () => undefined)
+  const journey = new Journey(
+    { platform, host: line, log, files },
+    {
+      ...looks,
+      api: { endpoint: 'https://bank/', headers: {}, trust: 'platform', timeout: 60_000, status },
+      addresses: { logos: 'https://logos', files: 'https://files' },
+    },
+  )
+  const documents = () => sent('http').map(({ body }) => JSON.parse(String(body)).query as string)
+  return {
+    ...host,
+    journey,
+    /** What went to the bank, in order. */
+    documents,
+    operations: () => documents().map(operationOf),
+    /** The page on top: its name and what it was given. */
+    page: () => {
+      const view = journey.navigator.screens.value.at(-1)?.view
+      const page = view?.type as { name?: string; displayName?: string } | undefined
+      return { name: page?.displayName ?? page?.name, ...view?.props }
+    },
+  }
+}
+
+function operationOf(document: string) {
+  return /\{\s*(\w+)/.exec(document)?.[1] ?? ''
+}

@@ -1,0 +1,29 @@
+import { type Door, door } from '../journey/door'
+import type { QmtEntry, QmtPublicIdpEntry, QmtRequest, StatusInput, TermsRequest } from './request'
+
+type Closing<Result = never> = { done(result?: Result): void }
+
+export const QmtPrivateIdpLandingPage: Door<QmtEntry> = door(
+  'QmtPrivateIdpLandingPage',
+  () => import('./privateIdpLanding/QmtPrivateIdpLandingPage'),
+)
+export const QmtPublicIdpLandingPage: Door<QmtPublicIdpEntry> = door(
+  'QmtPublicIdpLandingPage',
+  () => import('./publicIdpLanding/QmtPublicIdpLandingPage'),
+)
+export const QmtTermsAndConditionsPage: Door<TermsRequest & Closing<boolean>> = door(
+  'QmtTermsAndConditionsPage',
+  () => import('./terms/QmtTermsAndConditionsPage'),
+)
+export const QmtSelectProductPage: Door<QmtRequest & Closing> = door(
+  'QmtSelectProductPage',
+  () => import('./selectProduct/QmtSelectProductPage'),
+)
+export const QmtIdentityRequestPage: Door<Omit<QmtRequest, 'productId'>> = door(
+  'QmtIdentityRequestPage',
+  () => import('./identityRequest/QmtIdentityRequestPage'),
+)
+export const QmtRequestStatusPage: Door<StatusInput> = door(
+  'QmtRequestStatusPage',
+  () => import('./requestStatus/QmtRequestStatusPage'),
+)

@@ -1,0 +1,38 @@
+import * as v from 'valibot'
+import { corvaneSession } from '../corvane/CorvaneJourney'
+import { startCorvane } from '../corvane/startCorvane'
+import type { Journey } from '../journey/Journey'
+import type { Arguments } from '../platform/bridge'
+import type { Platform } from '../platform/platform'
+import { readArguments } from '../platform/readArguments'
+import { qmtSession } from '../qmt/QmtJourney'
+import { startQmt } from '../qmt/startQmt'
+
+/** Opens a journey with what the host handed over. Gives nothing for a journey that isn't built yet. */
+export type Start = (platform: Platform) => Promise<Journey | undefined>
+
+function journey<S extends v.GenericSchema>(
+  schema: S,
+  start: (platform: Platform, session: v.InferOutput<S>) => Promise<Journey | undefined>,
+) {
+  return (args: Arguments): Start => {
+    const session = readArguments(schema, args)
+    return (platform) => start(platform, session)
+  }
+}
+
+const voskSession = v.object({
+  deepLinkURL: v.string(),
+  apiAuth: v.string(),
+  Pelliqa_ENV: v.string(),
+  userAgent: v.string(),
+  accountMasking: v.boolean(),
+  tilesVersion: v.optional(v.string()),
+})
+
+/** The journeys, by the channels on which they are handed over. The code of their pages is loaded when they open. */
+export const journeys = {
+  tovex: journey(corvaneSession, startCorvane),
+  vosk: journey(voskSession, async () => undefined),
+  qmt: journey(qmtSession, startQmt),
+}

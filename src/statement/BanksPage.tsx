@@ -1,0 +1,90 @@
+import type { Journey } from '../journey/Journey'
+import { fillTemplate } from '../text/fillTemplate'
+import { Page } from '../ui/Page'
+import { BankCard } from './BankCard'
+import { BanksFooter } from './BanksFooter'
+import type { BanksHolder } from './BanksHolder'
+import css from './BanksPage.module.css'
+import { ChoiceBar } from './ChoiceBar'
+import { OwnBankCard } from './OwnBankCard'
+
+export interface BanksPageProps {
+  holder: BanksHolder<Journey, { done(): void }>
+  words: {
+    header: string
+    /** That the bank's own statement is there already. */
+    ownBank: string[]
+    /** How many `{maxBank}` may be chosen. */
+    maximum: string
+    hint: string
+    /** What stands before and behind the link to the terms. */
+    terms: [string, string]
+    submit: string
+  }
+  /** Stands in front of each page key. */
+  prefix: string
+}
+
+/** Lets the customer choose the banks that are asked for their statements. */
+export function BanksPage(props: BanksPageProps) {
+  const { holder, words, prefix } = props
+  const { choice } = holder
+  const banks = holder.banks.value
+  return (
+    <Page
+      title="เลือกธนาคาร"
+      titleKey={`${prefix}.selectAsPageAbbBar`}
+      back={{ key: `${prefix}.tessavo.backButton`, run: () => holder.input.done() }}
+      scrollKey={`${prefix}.tessavo.select.product.scrollbar`}
+      grey
+      footer={banks && <BanksFooter {...props} />}
+    >
+      {banks && (
+        <div class={css.banks}>
+          <h2 data-key={`${prefix}.selectAsPageHeaderTitle`}>{words.header}</h2>
+          <OwnBankCard lines={words.ownBank} prefix={prefix} />
+          {banks.available.length > 0 && (
+            <>
+              <ChoiceBar
+                title={fillTemplate(words.maximum, { maxBank: choice.maximum.value })}
+                titleKey={`${prefix}.selectAsPageTitleListDetail`}
+                choice={choice}
+                counterKey={`${prefix}.selectPageMaximumNumber`}
+              />
+              <p data-key={`${prefix}.selectAsPageSubTitleListDetail`}>{words.hint}</p>
+              <div class={css.list} data-key={`${prefix}.tessavoAvailable.list`}>
+                {banks.available.map((bank, place) => (
+                  <BankCard
+                    holder={holder}
+                    bank={bank}
+                    prefix={prefix}
+                    dataKey={`availableAs_${place}`}
+                  />
+                ))}
+              </div>
+            </>
+          )}
+          {banks.notAvailable.length > 0 && (
+            <>
+              <h3 data-key={`${prefix}.selectPageTitleListNotAvailableDetail`}>
+                ธนาคารที่เลือกไม่ได้ในขณะนี้
+              </h3>
+              <p data-key={`${prefix}.selectPageTitleListNotAvailableDetail`}>
+                เนื่องจากอยู่นอกเวลาทำการ
+              </p>
+              {banks.notAvailable.map((bank, place) => (
+                <BankCard
+                  holder={holder}
+                  bank={bank}
+                  prefix={prefix}
+                  dataKey={`noAvailableAs_${place}`}
+                  notAvailable
+                />
+              ))}
+            </>
+          )}
+        </div>
+      )}
+    </Page>
+  )
+}

@@ -1,0 +1,21 @@
+import type { Choice } from './Choice'
+import css from './ChoiceBar.module.css'
+
+interface ChoiceBarProps {
+  title: string
+  titleKey: string
+  choice: Choice<unknown>
+  counterKey: string
+}
+
+/** Tells how much may be chosen and how much is; stays in sight while the list scrolls under it. */
+export function ChoiceBar({ title, titleKey, choice, counterKey }: ChoiceBarProps) {
+  return (
+    <div class={css.bar}>
+      <h3 data-key={titleKey}>{title}</h3>
+      <output data-key={counterKey}>
+        {choice.items.value.length}/{choice.maximum.value}
+      </output>
+    </div>
+  )
+}

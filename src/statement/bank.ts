@@ -1,0 +1,33 @@
+import type * as v from 'valibot'
+import { maybe, number, record, text } from '../api/operation'
+
+/** A bank that can supply statements, as the statement services tell of it. */
+export const bank = record({
+  nodeId: text,
+  availableServiceId: text,
+  companyCode: text,
+  asAbbrevName: text,
+  asAbbrevNameTh: text,
+  asAbbrevNameEn: text,
+  asName: text,
+  asNameTh: text,
+  asNameEn: text,
+  asLogoPath: maybe(text),
+  minFee: maybe(number),
+  maxFee: maybe(number),
+  urlInfo: maybe(text),
+  downtimeFrom: maybe(text),
+  downtimeTo: maybe(text),
+})
+
+export type Bank = v.InferOutput<typeof bank> & {
+  additionalRemarkIconPath?: string
+  additionalRemarkText?: string
+}
+
+export interface BankList {
+  availableAs?: Bank[]
+  notAvailableAs?: Bank[]
+  /** How many may be chosen. */
+  maxNoOfAS: number
+}

@@ -1,0 +1,86 @@
+import { useContext, useEffect, useState } from 'preact/hooks'
+import { FilesContext } from '../files'
+import type { ReadingProps } from './DocumentView'
+import frameStyle from './HtmlView.frame.css?inline'
+import css from './HtmlView.module.css'
+import { isAtEnd } from './isAtEnd'
+
+interface HtmlViewProps extends ReadingProps {
+  html: string
+  address?: string
+}
+
+/** Shows a text in a frame that runs no script. What the customer does in it is heard from out here. */
+export function HtmlView(props: HtmlViewProps) {
+  const { html, address, label, dataKey, onEnd, onLink, onFail } = props
+  const files = useContext(FilesContext)
+  const [page, setPage] = useState<string>()
+  useEffect(() => {
+    clean(html).then(setPage, onFail)
+  }, [html])
+
+  const resolve = (link: string) => (URL.canParse(link, address) ? new URL(link, address).href : '')
+
+  const loadPicture = async (picture: HTMLImageElement) => {
+    const source = resolve(picture.dataset.src ?? '')
+    if (!files || !source.startsWith('https:')) return
+    picture.src = await files.picture(source)
+    await picture.decode()
+  }
+
+  const follow = (event: MouseEvent) => {
+    const link = (event.target as Element).closest('a, area')
+    if (!link) return
+    event.preventDefault()
+    const target = link.getAttribute('href') ?? ''
+    if (!target.startsWith('#')) return onLink(resolve(target))
+    const place = CSS.escape(decodeURI(target.slice(1)))
+    link.ownerDocument.querySelector(`[id="${place}"], [name="${place}"]`)?.scrollIntoView()
+  }
+
+  const start = async (text: Document) => {
+    // biome-ignore lint/performance/useDomNodeTextContent: some pages hide all until a script runs.
+    if (!text.body.innerText.trim() && !text.images.length) return onFail()
+    text.documentElement.lang ||= document.documentElement.lang
+    text.addEventListener('click', follow)
+    const pictures = text.querySelectorAll<HTMLImageElement>('img[data-src]')
+    await Promise.allSettled([text.fonts.ready, ...Array.from(pictures, loadPicture)])
+    const look = () => {
+      if (isAtEnd(text.documentElement)) onEnd()
+    }
+    text.addEventListener('scroll', look)
+    text.defaultView?.addEventListener('resize', look)
+    look()
+  }
+
+  if (!page) return null
+  return (
+    <iframe
+      class={css.frame}
+      title={label}
+      sandbox="allow-same-origin"
+      srcdoc={page}
+      onLoad={({ currentTarget: { contentDocument } }) => contentDocument && start(contentDocument)}
+      data-key={dataKey}
+    />
+  )
+}
+
+/** Leaves of a document what can be read. Its pictures are kept for later, since the frame has no network. */
+async function clean(html: string) {
+  const { default: purify } = await import('dompurify')
+  const page = purify.sanitize(html, {
+    WHOLE_DOCUMENT: true,
+    RETURN_DOM: true,
+    // Links are judged when they are opened.
+    ALLOW_UNKNOWN_PROTOCOLS: true,
+    FORBID_TAGS: ['form', 'input', 'button', 'select', 'textarea'],
+    FORBID_ATTR: ['srcset'],
+  })
+  for (const picture of page?.querySelectorAll('img[src]:not([src^="data:"])') ?? []) {
+    picture.setAttribute('data-src', picture.getAttribute('src') ?? '')
+    picture.removeAttribute('src')
+  }
+  const growth = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16
+  return `<!doctype html><style>html { zoom: ${growth} } ${frameStyle}</style>${page?.outerHTML}`
+}
