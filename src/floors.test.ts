@@ -19,7 +19,7 @@ test('no folder knows one beside it or above', () => {
   })
   const wrong = Object.entries(files).flatMap(([file, code]) => {
     const folder = file.split('/')[1] ?? ''
-    const known = code.matchAll(/(?:from |import\()'(?:\.\.\/)+(\w+)\//g)
+    const known = code.matchAll(/(?:from |import |import\()'(?:\.\.\/)+(\w+)\//g)
     const borders = Array.from(known, ([, other = '']) => other).filter(
       (other) => floorOf(other) >= floorOf(folder) && other !== folder && floorOf(other) >= 0,
     )
