@@ -65,10 +65,11 @@ export async function startBank(
     const known = customers.get(name)
     if (known) return known
     const told = (await loadServices()).flatMap(({ usual, stories }) =>
-      stories.map((story) => ({ ...story, answers: { ...usual, ...story.answers } })),
+      stories.map((story) => ({ ...story, usual })),
     )
     const story = told.find((story) => story.name === name.split('.')[0])
-    const customer = new Customer((story?.answers ?? {}) as Record<string, Answer>)
+    const answers = typeof story?.answers === 'function' ? story.answers() : story?.answers
+    const customer = new Customer({ ...story?.usual(), ...answers } as Record<string, Answer>)
     customers.set(name, customer)
     return customer
   }

@@ -16,7 +16,8 @@ export type Answers<Operations extends Record<string, Operation>> = {
 export interface Story<Operations extends Record<string, Operation>> {
   name: string
   deepLink: string
-  answers: Answers<Operations>
+  /** A function is asked for each customer, whose own state it may keep. */
+  answers: Answers<Operations> | (() => Answers<Operations>)
   /** The page keys that are pressed one after the other before a person takes over. */
   walk?: string[]
 }
@@ -29,6 +30,6 @@ export interface Service<Operations extends Record<string, Operation> = Record<s
   status: StatusReader
   operations: Operations
   /** What the bank answers where a story says nothing else. */
-  usual: Answers<Operations>
+  usual(): Answers<Operations>
   stories: Story<Operations>[]
 }

@@ -42,7 +42,7 @@ const someArguments = new Proxy({}, { get: () => '' })
 function hostOf(name) {
   const { journey, usual, stories } = services.find((service) => service.journey === name)
   const story = stories.find((story) => story.name === journeys[name].story)
-  const replies = Object.entries({ ...usual, ...story.answers }).map(([operation, answer]) => {
+  const replies = Object.entries({ ...usual(), ...story.answers }).map(([operation, answer]) => {
     const { data, ...status } = answer(0, someArguments)
     return [
       operation,

@@ -51,6 +51,9 @@ export function readReply(
 
   const { status: told, data } = read.output[operation.name] as v.InferOutput<typeof entry>
   if (told.code !== status.success) return { ok: false, refused: told, data }
-  if (operation.data?.type === 'object' && !data) return unreadable('no data')
+  if (operation.data?.type === 'object' && !data) {
+    // What the bank says for its success without a result tells the customer more than we can.
+    return told.head ? { ok: false, refused: told } : unreadable('no data')
+  }
   return { ok: true, data }
 }

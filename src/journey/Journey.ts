@@ -1,5 +1,6 @@
 import { createContext } from 'preact'
 import { Api, type ApiSettings } from '../api/api'
+import type { Status } from '../api/readReply'
 import { Analytics } from '../platform/analytics'
 import type { Arguments, Channel } from '../platform/bridge'
 import type { Log } from '../platform/log'
@@ -86,6 +87,17 @@ export class Journey<Session = unknown> {
 
   close() {
     this.platform.close()
+  }
+
+  /** Resolves when the customer has read it. */
+  tell(words: Words, key?: string) {
+    return this.overlay.ask({ ...words, primary: { label: 'ตกลง', key } })
+  }
+
+  /** Tells the customer why something failed, in the bank's words when it gave some. */
+  explain({ refused }: { refused?: Status }, key?: string) {
+    const told = refused?.head && { title: refused.head, description: refused.desc }
+    return this.tell(told || this.settings.failure, key)
   }
 
   /** Asks the host to do something; the journey goes on without its answer. */

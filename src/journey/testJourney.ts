@@ -4,7 +4,7 @@ import { Log } from '../platform/log'
 import { hostChannel } from '../platform/platform'
 import { RemoteFiles } from '../platform/RemoteFiles'
 import { testHost } from '../platform/testHost'
-import { Journey, type JourneySettings } from './Journey'
+import type { Ground, Journey, JourneySettings } from './Journey'
 
 /** What the bank answers to an operation, or the host's word for why nothing came. */
 type Answer = { code?: number; head?: string; desc?: string; data?: object } | 'offline' | 'timeout'
@@ -12,12 +12,12 @@ type Answer = { code?: number; head?: string; desc?: string; data?: object } | '
 /** Each operation is answered from its list; the last answer is for all later calls. */
 export type Answers = Record<string, Answer[]>
 
-/** A journey for the tests of the pages' state holders. */
-export function testJourney<Session>(
-  looks: Pick<JourneySettings<Session>, 'theme' | 'analytics' | 'failure' | 'session'>,
+/** A journey for the tests of the pages' state holders. `make` gets the line to a bank with those answers. */
+export function testJourney<J extends Journey>(
   channel: Parameters<typeof hostChannel>[0],
   status: StatusReader,
-  answers: Answers = {},
+  answers: Answers,
+  make: (ground: Ground, bank: Pick<JourneySettings<unknown>, 'api' | 'addresses'>) => J,
 ) {
   const host = testHost((method, args) => {
     if (method !== 'http') return true
@@ -33,10 +33,9 @@ export function testJourney<Session>(
   const line = platform.bridge.channel(hostChannel(channel))
   const log = new Log(line, 'test', true)
   const files = new RemoteFiles(platform, async () => undefined)
-  const journey = new Journey(
+  const journey = make(
     { platform, host: line, log, files },
     {
-      ...looks,
       api: { endpoint: 'https://bank/', headers: {}, trust: 'platform', timeout: 60_000, status },
       addresses: { logos: 'https://logos', files: 'https://files' },
     },

@@ -1,4 +1,4 @@
-import { thaiDateTime } from '../../text/thaiDateTime'
+import { thaiDate } from '../../text/thaiDate'
 import { Button } from '../../ui/Button'
 import { illustration } from '../../ui/pictures'
 import css from './QmtRequestStatusResultView.module.css'
@@ -21,7 +21,7 @@ export function QmtRequestStatusFailView({ status }: { status: QmtRequestStatusS
     <div class={css.result}>
       <img src={illustration('document_wrong')} width={160} height={160} alt="" />
       <h2>{'แอป WKR PELLIQA\nไม่ได้รับรายการเดินบัญชี\nจากธนาคารที่คุณเลือก'}</h2>
-      <p class={css.time}>{thaiDateTime(requestStartTime)}</p>
+      <p class={css.time}>{thaiDate(requestStartTime, 'dd MMM yyyy - HH:mm')}</p>
       <p class={css.remark}>{'หากคุณชำระค่าธรรมเนียมเรียบร้อยแล้ว\nกรุณาติดต่อธนาคารที่คุณเลือก'}</p>
       <Button
         label="ขอรายการเดินบัญชีอีกครั้ง"

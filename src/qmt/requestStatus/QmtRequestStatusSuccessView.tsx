@@ -1,5 +1,5 @@
 import { fillTemplate } from '../../text/fillTemplate'
-import { thaiDateTime } from '../../text/thaiDateTime'
+import { thaiDate } from '../../text/thaiDate'
 import { Button } from '../../ui/Button'
 import { Icon } from '../../ui/Icon'
 import { icon, illustration } from '../../ui/pictures'
@@ -26,7 +26,7 @@ export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStat
         {'แอป WKR PELLIQA\nได้รับรายการเดินบัญชี\nของคุณแล้ว'}
       </h2>
       <p class={css.time} data-key="qmt.tessavoRequestStatusSuccessSubtitleKey">
-        {thaiDateTime(result.requestStartTime ?? '')}
+        {thaiDate(result.requestStartTime ?? '', 'dd MMM yyyy - HH:mm')}
       </p>
       <Banks result={result} />
       <Products result={result} />

@@ -1,0 +1,1 @@
+export { getLoanRepaymentData } from '../../../src/corvane/payBill'

@@ -1,0 +1,50 @@
+import { unbuilt } from '../journey/unbuilt'
+import type { LandingInput, LoanEntry } from './entry'
+
+type Closing<Result = never> = { done(result?: Result): void }
+type OfProduct = { prodPackageId: string }
+
+export const CorvaneLandingPage = unbuilt<LandingInput & Closing>('CorvaneLandingPage')
+export const CorvaneContractPage = unbuilt<OfProduct & Closing>('CorvaneContractPage')
+export const CorvaneBillDetailsPage = unbuilt<
+  OfProduct & { billNumber: string; fromLink: boolean } & Closing
+>('CorvaneBillDetailsPage')
+export const CorvaneLoanSummaryPage = unbuilt<OfProduct & Closing>('CorvaneLoanSummaryPage')
+export const CorvaneLimitOfferPage = unbuilt<OfProduct & { previousScreen: string } & Closing>(
+  'CorvaneLimitOfferPage',
+)
+export const CorvaneMyCoinsPage = unbuilt<Closing>('CorvaneMyCoinsPage')
+export const CorvaneQuestionnairePage = unbuilt<OfProduct & { customerId: string } & Closing>(
+  'CorvaneQuestionnairePage',
+)
+export const CorvanePdfViewerPage = unbuilt<
+  { title: string; url: string; fullUrl: string; isDownloadable: boolean } & Closing
+>('CorvanePdfViewerPage')
+
+export const CorvaneDrawdownInputPage = unbuilt<OfProduct & Closing>('CorvaneDrawdownInputPage')
+export const CorvaneDrawdownDetailsPage = unbuilt<
+  OfProduct & { drawdownId: string; fromLink: boolean } & Closing
+>('CorvaneDrawdownDetailsPage')
+
+export const CorvaneIntroductionPage = unbuilt<
+  LoanEntry & { productGroup: string; refId?: string } & Closing
+>('CorvaneIntroductionPage')
+export const CorvaneSubmissionStatusPage = unbuilt<
+  { applicationId?: string; flow?: string; deeplinkId?: string } & Closing
+>('CorvaneSubmissionStatusPage')
+export const CorvaneRepaymentDetailPage = unbuilt<OfProduct & LoanEntry & Closing>(
+  'CorvaneRepaymentDetailPage',
+)
+
+export const CorvaneDocumentUploadEntryPage = unbuilt<
+  { customerId: string; productId: string; customerName: string; fromLink: boolean } & Closing
+>('CorvaneDocumentUploadEntryPage')
+export const CorvaneTessavoIntroPage = unbuilt<
+  { requestId?: string; productId?: string; entryPoint: string; flow?: string } & Closing
+>('CorvaneTessavoIntroPage')
+export const CorvaneTessavoLandingPublicIdpPage = unbuilt<
+  { requestId?: string; productId?: string; flow?: string } & Closing
+>('CorvaneTessavoLandingPublicIdpPage')
+export const CorvaneTessavoRequestStatusPage = unbuilt<
+  { requestId: string; source?: string; productId?: string; flow?: string } & Closing
+>('CorvaneTessavoRequestStatusPage')

@@ -1,0 +1,18 @@
+interface Product {
+  /** The customer earns and spends coins with it, and rises through levels. */
+  coins: boolean
+}
+
+/** What lending's products do in their own way. */
+const products: Record<string, Product> = {
+  '0014_QZ_DT_01': { coins: true },
+  '0014_TJ_RV_01': { coins: false },
+  '0014_NN_NN_01': { coins: false },
+}
+
+/** The product of a customer who comes without one. */
+export const defaultProduct = '0014_QZ_DT_01'
+
+export function productOf(prodPackageId: string): Product {
+  return products[prodPackageId] ?? { coins: false }
+}

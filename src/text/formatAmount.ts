@@ -1,0 +1,7 @@
+/** 1234.5 as "1,234.50". */
+export function formatAmount(amount: number, digits = 2) {
+  const [whole = '', fraction] = Math.abs(amount).toFixed(digits).split('.')
+  const grouped = whole.replace(/\B(?=(\d{3})+$)/g, ',')
+  const text = fraction ? `${grouped}.${fraction}` : grouped
+  return amount < 0 ? `-${text}` : text
+}
