@@ -1,17 +1,24 @@
+import { door } from '../journey/door'
 import { unbuilt } from '../journey/unbuilt'
 import type { LandingInput, LoanEntry } from './entry'
+import type { Drawdown } from './parts/drawdown'
 
 type Closing<Result = never> = { done(result?: Result): void }
 type OfProduct = { prodPackageId: string }
 
 export const CorvaneLandingPage = unbuilt<LandingInput & Closing>('CorvaneLandingPage')
 export const CorvaneContractPage = unbuilt<OfProduct & Closing>('CorvaneContractPage')
-export const CorvaneBillDetailsPage = unbuilt<
-  OfProduct & { billNumber: string; fromLink: boolean } & Closing
->('CorvaneBillDetailsPage')
-export const CorvaneLoanSummaryPage = unbuilt<OfProduct & Closing>('CorvaneLoanSummaryPage')
-export const CorvaneLimitOfferPage = unbuilt<OfProduct & { previousScreen: string } & Closing>(
+export const CorvaneBillDetailsPage = door(
+  'CorvaneBillDetailsPage',
+  () => import('./landing/bills/CorvaneBillDetailsPage'),
+)
+export const CorvaneLoanSummaryPage = door(
+  'CorvaneLoanSummaryPage',
+  () => import('./landing/summary/CorvaneLoanSummaryPage'),
+)
+export const CorvaneLimitOfferPage = door(
   'CorvaneLimitOfferPage',
+  () => import('./landing/limit/CorvaneLimitOfferPage'),
 )
 export const CorvaneMyCoinsPage = unbuilt<Closing>('CorvaneMyCoinsPage')
 export const CorvaneQuestionnairePage = unbuilt<OfProduct & { customerId: string } & Closing>(
@@ -25,6 +32,9 @@ export const CorvaneDrawdownInputPage = unbuilt<OfProduct & Closing>('CorvaneDra
 export const CorvaneDrawdownDetailsPage = unbuilt<
   OfProduct & { drawdownId: string; fromLink: boolean } & Closing
 >('CorvaneDrawdownDetailsPage')
+export const CorvaneDrawdownHistoryPage = unbuilt<OfProduct & { drawdowns: Drawdown[] } & Closing>(
+  'CorvaneDrawdownHistoryPage',
+)
 
 export const CorvaneIntroductionPage = unbuilt<
   LoanEntry & { productGroup: string; refId?: string } & Closing

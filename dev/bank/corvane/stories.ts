@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { accountStories, usualAccount } from './account'
 import type * as operations from './operations'
 
 type Operations = typeof operations
@@ -18,8 +19,10 @@ export const usual = (): Answers<Operations> => ({
       glPartnerId: 'GL01',
     },
   }),
+  ...usualAccount,
 })
 
 export const stories: Story<Operations>[] = [
   { name: 'lending', deepLink: 'radezi://landing/landing?source=home', answers: {} },
+  ...accountStories,
 ]
