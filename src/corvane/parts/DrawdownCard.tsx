@@ -32,7 +32,7 @@ export function DrawdownCard({ drawdown, prodPackageId, onOpen }: DrawdownCardPr
           </span>
           {drawdown.billPaidOff && <span class={css.paid}>ผ่อนจ่ายครบแล้ว</span>}
           <span class={css.arrow} data-key="draw_down_details.withdrawalHistoryArrowIcon">
-            <Icon src={picture('ic_right_arrow')} />
+            <Icon src={picture('ic_right_arrow')} size={16} />
           </span>
         </span>
         <span class={css.whole}>

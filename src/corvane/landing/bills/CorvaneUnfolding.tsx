@@ -23,7 +23,7 @@ export function CorvaneUnfolding(props: CorvaneUnfoldingProps) {
       <summary data-key={props.headKey}>
         {props.head}
         <span class={css.icon} data-key={props.iconKey}>
-          <Icon src={picture('ic_right_arrow')} />
+          <Icon src={picture('ic_right_arrow')} size={16} />
         </span>
       </summary>
       {props.children}

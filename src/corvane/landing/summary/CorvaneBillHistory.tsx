@@ -28,7 +28,7 @@ export function CorvaneBillHistory({ holder }: { holder: CorvaneLoanSummaryState
           >
             {shortThaiDate(bill.billDate)}
             <b>{formatAmount(bill.billTotalAmt ?? 0)}</b>
-            <Icon src={picture('ic_right_arrow')} />
+            <Icon src={picture('ic_right_arrow')} size={16} />
           </button>
         </li>
       ))}

@@ -32,18 +32,20 @@ export function CorvaneCreditLineCard({ summary, product }: CorvaneCreditLineCar
             <span data-key="loan_summary.text.amount">{`วงเงิน ${formatAmount(limitAmt)}`}</span>
           )}
         </p>
-        <p class={css.left}>
-          คงเหลือ
-          {limitBalance !== undefined && (
-            <span data-key="loan_summary.text.unused_amount">{formatAmount(limitBalance)}</span>
-          )}
-        </p>
-        <Ring
-          part={limitBalance ?? 0}
-          whole={limitAmt ?? 1}
-          faded={closed}
-          dataKey="loan_summary.indicator.circular_indicator"
-        />
+        <div class={css.rest}>
+          <p class={css.left}>
+            คงเหลือ
+            {limitBalance !== undefined && (
+              <span data-key="loan_summary.text.unused_amount">{formatAmount(limitBalance)}</span>
+            )}
+          </p>
+          <Ring
+            part={limitBalance ?? 0}
+            whole={limitAmt ?? 1}
+            faded={closed}
+            dataKey="loan_summary.indicator.circular_indicator"
+          />
+        </div>
       </div>
       {line?.limitStatus === 'Frozen' && (
         <p class={css.frozen}>
