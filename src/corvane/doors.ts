@@ -1,4 +1,4 @@
-import { door } from '../journey/door'
+import { type Door, door } from '../journey/door'
 import { unbuilt } from '../journey/unbuilt'
 import type { LandingInput, LoanEntry } from './entry'
 import type { Drawdown } from './parts/drawdown'
@@ -6,7 +6,10 @@ import type { Drawdown } from './parts/drawdown'
 type Closing<Result = never> = { done(result?: Result): void }
 type OfProduct = { prodPackageId: string }
 
-export const CorvaneLandingPage = unbuilt<LandingInput & Closing>('CorvaneLandingPage')
+export const CorvaneLandingPage: Door<LandingInput & Closing> = door(
+  'CorvaneLandingPage',
+  () => import('./landing/landing/CorvaneLandingPage'),
+)
 export const CorvaneContractPage = unbuilt<OfProduct & Closing>('CorvaneContractPage')
 export const CorvaneBillDetailsPage = door(
   'CorvaneBillDetailsPage',

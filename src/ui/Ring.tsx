@@ -1,32 +1,19 @@
 import css from './Ring.module.css'
 
-interface RingProps {
-  part: number
-  whole: number
-  /** For an amount that can't be used. */
-  faded?: boolean
-  dataKey?: string
-}
-
-/** How much of a whole there is. */
-export function Ring({ part, whole, faded, dataKey }: RingProps) {
-  const share = part < whole ? Math.max(0, part / whole) : 1
+/** A share, between 0 and 1, as a part of a ring. What it means stands beside it. */
+export function Ring({ share, dataKey }: { share: number; dataKey?: string }) {
+  const shown = Math.min(1, Math.max(0, share))
   return (
-    <svg
-      class={`${css.ring} ${faded ? css.faded : ''}`}
-      viewBox="0 0 72 72"
-      aria-hidden="true"
-      data-key={dataKey}
-    >
-      <circle cx="36" cy="36" r="30" />
-      {share > 0 && (
+    <svg viewBox="0 0 72 72" class={css.ring} aria-hidden="true" data-key={dataKey}>
+      <circle cx="36" cy="36" r="31" />
+      {shown > 0 && (
         <circle
-          class={css.part}
+          class={css.share}
           cx="36"
           cy="36"
-          r="30"
+          r="31"
           pathLength="1"
-          stroke-dasharray={`${share} 1`}
+          stroke-dasharray={`${shown} 1`}
         />
       )}
     </svg>

@@ -73,7 +73,7 @@ const drawdowns: NonNullable<Reply<'getLoanSummaryData'>['drawdowns']> = [
 }))
 
 const summary: Reply<'getLoanSummaryData'> = {
-  imagePath: '/qz.svg',
+  imagePath: '/logo-qz.svg',
   creditLine: {
     limitAmt: 50_000,
     availableBalance: 12_500,
@@ -107,7 +107,7 @@ type Offer = NonNullable<Reply<'getLimitOfferList'>['offer']>[number]
 const offer = (change: Partial<Offer>): Offer => ({
   prodPackageId: '0014_QZ_DT_01',
   isAcceptedOffer: false,
-  imagePath: '/qz.svg',
+  imagePath: '/logo-qz.svg',
   productName: 'QZ',
   currentCreditLimit: 50_000,
   newCreditLimit: 80_000,
@@ -130,7 +130,7 @@ const offer = (change: Partial<Offer>): Offer => ({
   ...change,
 })
 
-export const usualAccount: Answers<Operations> = {
+export const usualAccount = (): Answers<Operations> => ({
   getLoanBillData: () => ({ data: bill }),
   getLoanSummaryData: () => ({ data: summary }),
   getLimitOfferData: () => ({ data: { creditOfferStatus: 'Active', limitStatus: 'Normal' } }),
@@ -161,7 +161,7 @@ export const usualAccount: Answers<Operations> = {
     },
   }),
   acceptCreditLimitOfferList: () => ({}),
-}
+})
 
 const offerLink = 'radezi://loanservice/loanlimitoffer?prodPackageId=0014_QZ_DT_01'
 const offerStands = (creditOfferStatus: string, limitStatus = 'Normal'): Answers<Operations> => ({

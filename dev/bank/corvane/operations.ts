@@ -4,12 +4,10 @@ import {
   getLoanSummaryBills,
 } from '../../../src/corvane/landing/summary/operations'
 
-export { getLoanBillData } from '../../../src/corvane/landing/bills/operations'
-export {
-  acceptCreditLimitOfferList,
-  getLimitOfferData,
-  getLimitOfferList,
-} from '../../../src/corvane/landing/limit/operations'
+export * from '../../../src/corvane/landing/bills/operations'
+export * from '../../../src/corvane/landing/landing/operations'
+export * from '../../../src/corvane/landing/limit/operations'
+export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'
 
 /** The module asks for one half of it at a time. */

@@ -1,9 +1,15 @@
 import { formatAmount } from '../../text/formatAmount'
 import css from './Amount.module.css'
 
-/** An amount that stands out, in the size of the text around it: the part behind the point is smaller. */
-export function Amount({ of: amount, dataKey }: { of: number; dataKey?: string }) {
-  const [whole, fraction] = formatAmount(amount).split('.')
+interface AmountProps {
+  value: number
+  digits?: number
+  dataKey?: string
+}
+
+/** An amount of money: the whole large, as the text around it, and the rest small. */
+export function Amount({ value, digits = 2, dataKey }: AmountProps) {
+  const [whole, fraction] = formatAmount(value, digits).split('.')
   return (
     <span class={css.amount} data-key={dataKey}>
       {whole}

@@ -1,6 +1,5 @@
 import { formatAmount } from '../../text/formatAmount'
-import { shortThaiDate } from '../../text/shortThaiDate'
-import { thaiDate } from '../../text/thaiDate'
+import { shortThaiTime } from '../../text/shortThaiTime'
 import { Icon } from '../../ui/Icon'
 import { picture } from '../pictures'
 import { productOf } from '../products'
@@ -19,16 +18,17 @@ export function DrawdownCard({ drawdown, prodPackageId, onOpen }: DrawdownCardPr
   const { drawdownAmtWithCoin: free = 0, drawdownAmtWithoutCoin: rest = 0 } = drawdown
   const rate = drawdown.interestRateWithoutCoin
   return (
-    <li class={css.card} data-key="draw_down_details.withdrawalHistoryListItem">
+    <li class={css.item} data-key="draw_down_details.withdrawalHistoryListItem">
       <button
         type="button"
+        class={css.card}
         onClick={onOpen}
         data-key="draw_down_details.withdrawalHistoryListItem.item"
       >
         <span class={css.time}>
           <Icon src={picture('ic_clock')} size={16} />
           <span data-key="drawdown_history.drawdown.date.and.time">
-            {timeOf(drawdown.drawdownDateTime)}
+            {shortThaiTime(drawdown.drawdownDateTime)}
           </span>
           {drawdown.billPaidOff && <span class={css.paid}>ผ่อนจ่ายครบแล้ว</span>}
           <span class={css.arrow} data-key="draw_down_details.withdrawalHistoryArrowIcon">
@@ -60,11 +60,4 @@ export function DrawdownCard({ drawdown, prodPackageId, onOpen }: DrawdownCardPr
       </button>
     </li>
   )
-}
-
-/** The bank writes "2026-12-05 09:41:00 123", with a fraction of the second at the end. */
-function timeOf(text = '') {
-  const [day = '', time] = text.split(' ')
-  const minute = thaiDate(`${day} ${time}`, 'HH:mm')
-  return minute && `${shortThaiDate(day)} - ${minute}`
 }

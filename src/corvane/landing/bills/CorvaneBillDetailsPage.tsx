@@ -5,17 +5,14 @@ import { Button } from '../../../ui/Button'
 import { Icon } from '../../../ui/Icon'
 import { Page } from '../../../ui/Page'
 import { picture } from '../../pictures'
+import { type BillDetailsInput, CorvaneBillDetailsHolder } from './CorvaneBillDetailsHolder'
 import css from './CorvaneBillDetailsPage.module.css'
-import {
-  type BillDetailsInput,
-  CorvaneBillDetailsStateHolder,
-} from './CorvaneBillDetailsStateHolder'
-import { CorvaneInstalmentCard } from './CorvaneInstalmentCard'
-import { CorvaneOverdueCard } from './CorvaneOverdueCard'
+import { InstalmentCard } from './InstalmentCard'
+import { OverdueCard } from './OverdueCard'
 
 /** One bill: what is due, until when, and of which draw-downs. */
 export function CorvaneBillDetailsPage(input: BillDetailsInput) {
-  const holder = useStateHolder(CorvaneBillDetailsStateHolder, input)
+  const holder = useStateHolder(CorvaneBillDetailsHolder, input)
   const { billDetail: bill, content, toggle } = holder.bill.value ?? {}
   const title = content?.findLast(
     ({ sectionCode, labelCode }) => sectionCode === 'HEADER' && labelCode === 'TITLE',
@@ -59,7 +56,7 @@ export function CorvaneBillDetailsPage(input: BillDetailsInput) {
             </dl>
           </section>
           {bill.totalOverdueAmt !== 0 && (
-            <CorvaneOverdueCard bill={bill} onOpen={() => holder.note('cvn_bill_detail_more')} />
+            <OverdueCard bill={bill} onOpen={() => holder.note('cvn_bill_detail_more')} />
           )}
           <section class={css.instalments}>
             <p class={css.sum}>
@@ -67,7 +64,7 @@ export function CorvaneBillDetailsPage(input: BillDetailsInput) {
               <b>{formatAmount(bill.oughtPeriodAmt ?? 0)}</b>
             </p>
             {holder.instalments.value.map((lines, place) => (
-              <CorvaneInstalmentCard
+              <InstalmentCard
                 lines={lines}
                 onOpen={() => holder.note('cvn_bill_detail_instal_more')}
                 dataKey={`bill_details.card.bill_summary_expandable_card-${place}`}

@@ -1,17 +1,16 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Page } from '../../../ui/Page'
 import { Tabs } from '../../../ui/Tabs'
-import { picture } from '../../pictures'
-import { CorvaneBillCard } from './CorvaneBillCard'
-import { CorvaneBillHistory } from './CorvaneBillHistory'
-import { CorvaneCreditLineCard } from './CorvaneCreditLineCard'
-import { CorvaneDrawdownHistory } from './CorvaneDrawdownHistory'
+import { BillCard } from './BillCard'
+import { BillHistory } from './BillHistory'
+import { CorvaneLoanSummaryHolder } from './CorvaneLoanSummaryHolder'
 import css from './CorvaneLoanSummaryPage.module.css'
-import { CorvaneLoanSummaryStateHolder } from './CorvaneLoanSummaryStateHolder'
+import { CreditLineCard } from './CreditLineCard'
+import { DrawdownHistory } from './DrawdownHistory'
 
 /** The customer's credit line: what is left of it, what is due, and what happened so far. */
 export function CorvaneLoanSummaryPage(input: { prodPackageId: string; done(): void }) {
-  const holder = useStateHolder(CorvaneLoanSummaryStateHolder, input)
+  const holder = useStateHolder(CorvaneLoanSummaryHolder, input)
   const summary = holder.summary.value
   const expanded = holder.expanded.value
   return (
@@ -19,17 +18,14 @@ export function CorvaneLoanSummaryPage(input: { prodPackageId: string; done(): v
       title="วงเงินของฉัน"
       titleKey="loan_summary.appBar.app_bar"
       back={{ key: 'loan_summary.button.back', run: () => input.done() }}
-      backdrop={picture('nano_bg')}
+      purple
     >
       {summary && (
         <div class={css.summary}>
           <div class={expanded ? css.state : css.folded} inert={!expanded}>
             <div>
-              <CorvaneCreditLineCard
-                summary={summary}
-                product={holder.label('PRODUCT', 'PRODUCT_NAME')}
-              />
-              <CorvaneBillCard holder={holder} summary={summary} />
+              <CreditLineCard summary={summary} product={holder.label('PRODUCT', 'PRODUCT_NAME')} />
+              <BillCard holder={holder} summary={summary} />
             </div>
           </div>
           <section class={css.history}>
@@ -48,12 +44,12 @@ export function CorvaneLoanSummaryPage(input: { prodPackageId: string; done(): v
                 {
                   label: 'ประวัติการใช้ QZ',
                   dataKey: 'loan_summary.tab.withdrawal_history',
-                  content: <CorvaneDrawdownHistory holder={holder} />,
+                  content: <DrawdownHistory holder={holder} />,
                 },
                 {
                   label: 'ใบแจ้งยอด',
                   dataKey: 'loan_summary.tab.statement',
-                  content: <CorvaneBillHistory holder={holder} />,
+                  content: <BillHistory holder={holder} />,
                 },
               ]}
             />
