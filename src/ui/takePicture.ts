@@ -40,7 +40,6 @@ export async function takePicture(element: HTMLElement, width: number) {
 function copyWithSurroundings(element: HTMLElement) {
   let copy = element.cloneNode(true) as HTMLElement
   copy.hidden = false
-  for (const keyed of copy.querySelectorAll('[data-key]')) keyed.removeAttribute('data-key')
   let around = element.parentElement
   while (around && around !== document.documentElement) {
     const shell = around.cloneNode() as HTMLElement
@@ -49,6 +48,8 @@ function copyWithSurroundings(element: HTMLElement) {
     copy = shell
     around = around.parentElement
   }
+  // A key stands for one element of the page.
+  for (const keyed of copy.querySelectorAll('[data-key]')) keyed.removeAttribute('data-key')
   return copy
 }
 
@@ -101,7 +102,7 @@ async function readFile(address: string) {
 
 async function measure(copy: HTMLElement, width: number) {
   const room = document.createElement('div')
-  room.style.cssText = `position: absolute; visibility: hidden; width: ${width}px`
+  room.style.cssText = `position: fixed; visibility: hidden; width: ${width}px`
   room.append(copy)
   document.documentElement.append(room)
   try {
