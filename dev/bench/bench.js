@@ -51,7 +51,7 @@ function hostOf(name) {
   const { journey, usual, stories } = services.find((service) => service.journey === name)
   const story = stories.find((story) => story.name === journeys[name].story)
   const replies = Object.entries({ ...usual(), ...story.answers }).map(([operation, answer]) => {
-    const { data, ...status } = answer(0, someArguments)
+    const { data, ...status } = answer(0, someArguments, { message() {} })
     return [
       operation,
       JSON.stringify({ data: { [operation]: { status: { code: 1000, ...status }, data } } }),

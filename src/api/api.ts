@@ -4,7 +4,7 @@ import type { Log } from '../platform/log'
 import type { Platform, Trust } from '../platform/platform'
 import type { ArgumentsOf, DataOf, DataSchema, Operation } from './operation'
 import { type Failure, type Reply, readReply, type StatusReader } from './readReply'
-import { writeDocument } from './writeDocument'
+import { writeContent } from './writeContent'
 
 /** What differs between the bank's services. */
 export interface ApiSettings {
@@ -54,13 +54,13 @@ export class Api {
   ): Promise<Reply<unknown>> {
     const { endpoint: url, trust, timeout, status } = this.settings
     try {
-      const body = JSON.stringify({ query: writeDocument(operation, args, status.schema) })
+      const content = writeContent(operation, args, status.schema)
       const answer = await this.platform.http(
         {
           url,
           method: 'POST',
-          headers: { ...this.settings.headers, ...headers },
-          body,
+          ...content,
+          headers: { ...content.headers, ...this.settings.headers, ...headers },
           trust,
           timeout,
         },

@@ -1,10 +1,13 @@
 import * as v from 'valibot'
-import type { Operation } from './operation'
+import { isFile, type Operation } from './operation'
 
 type Value = string | number | boolean | null | Value[] | Values
 type Values = { [name: string]: Value }
 
-/** Arguments travel as literals inside the document; this is the only place that escapes them. */
+/**
+ * Arguments travel as literals inside the document; this is the only place that escapes them. A file travels
+ * beside it, as the variable of its argument's name.
+ */
 function writeValue(value: Value): string {
   if (Array.isArray(value)) return `[${value.map(writeValue).join(', ')}]`
   if (value !== null && typeof value === 'object') return `{ ${writeArguments(value)} }`
@@ -13,7 +16,7 @@ function writeValue(value: Value): string {
 
 function writeArguments(values: Values) {
   return Object.entries(values)
-    .map(([name, value]) => `${name}: ${writeValue(value)}`)
+    .map(([name, value]) => `${name}: ${isFile(value) ? `$${name}` : writeValue(value)}`)
     .join(', ')
 }
 
@@ -36,8 +39,11 @@ function fieldsOf(schema: object): v.ObjectEntries | undefined {
 
 export function writeDocument(operation: Operation, values: unknown, status: v.GenericSchema) {
   const { kind, name, arguments: schema, data } = operation
-  const args = writeArguments(v.parse(schema, values) as Values)
-  return `    ${kind} {
+  const given = v.parse(schema, values) as Values
+  const args = writeArguments(given)
+  const files = Object.keys(given).filter((name) => isFile(given[name]))
+  const variables = files.map((name) => `$${name}: Upload`).join(', ')
+  return `    ${kind} ${variables && `(${variables}) `}{
       ${name} ${args && `(${args}) `}{
         ${writeSelection({ status, ...(data && { data }) })}
       }
