@@ -1,5 +1,7 @@
 import { unbuilt } from '../journey/unbuilt'
 import type { LandingInput, LoanEntry } from './entry'
+import type { Application } from './registration/application'
+import type { ConsentDocument, StatusInput } from './registration/entry'
 
 type Closing<Result = never> = { done(result?: Result): void }
 type OfProduct = { prodPackageId: string }
@@ -29,9 +31,26 @@ export const CorvaneDrawdownDetailsPage = unbuilt<
 export const CorvaneIntroductionPage = unbuilt<
   LoanEntry & { productGroup: string; refId?: string } & Closing
 >('CorvaneIntroductionPage')
-export const CorvaneSubmissionStatusPage = unbuilt<
-  { applicationId?: string; flow?: string; deeplinkId?: string } & Closing
->('CorvaneSubmissionStatusPage')
+export const CorvaneCustomerInfoPage = unbuilt<{ application: Application } & Closing>(
+  'CorvaneCustomerInfoPage',
+)
+/** Hands back the id of the application's draft. */
+export const CorvaneReviewPage = unbuilt<{ application: Application } & Closing<string>>(
+  'CorvaneReviewPage',
+)
+/** Hands back the customer's answer; nothing when they leave without one. */
+export const CorvaneConsentDocumentPage = unbuilt<ConsentDocument & Closing<boolean>>(
+  'CorvaneConsentDocumentPage',
+)
+export const CorvaneSubmissionStatusPage = unbuilt<StatusInput & Closing>(
+  'CorvaneSubmissionStatusPage',
+)
+export const CorvaneOfferSelectionPage = unbuilt<{ preApplicationId: string } & Closing>(
+  'CorvaneOfferSelectionPage',
+)
+export const CorvaneReviewSubmissionPage = unbuilt<
+  { preApplicationId: string; fromStatus: boolean } & Closing
+>('CorvaneReviewSubmissionPage')
 export const CorvaneRepaymentDetailPage = unbuilt<OfProduct & LoanEntry & Closing>(
   'CorvaneRepaymentDetailPage',
 )
