@@ -32,9 +32,12 @@ export const CorvaneDrawdownDetailsPage = unbuilt<
   OfProduct & { drawdownId: string; fromLink: boolean } & Closing
 >('CorvaneDrawdownDetailsPage')
 
-export const CorvaneIntroductionPage = unbuilt<
+export const CorvaneIntroductionPage: Door<
   LoanEntry & { productGroup: string; refId?: string } & Closing
->('CorvaneIntroductionPage')
+> = door(
+  'CorvaneIntroductionPage',
+  () => import('./registration/application/introduction/CorvaneIntroductionPage'),
+)
 export const CorvaneCustomerInfoPage = unbuilt<{ application: Application } & Closing>(
   'CorvaneCustomerInfoPage',
 )
@@ -43,11 +46,13 @@ export const CorvaneReviewPage = unbuilt<{ application: Application } & Closing<
   'CorvaneReviewPage',
 )
 /** Hands back the customer's answer; nothing when they leave without one. */
-export const CorvaneConsentDocumentPage = unbuilt<ConsentDocument & Closing<boolean>>(
+export const CorvaneConsentDocumentPage: Door<ConsentDocument & Closing<boolean>> = door(
   'CorvaneConsentDocumentPage',
+  () => import('./registration/application/consent/CorvaneConsentDocumentPage'),
 )
-export const CorvaneSubmissionStatusPage = unbuilt<StatusInput & Closing>(
+export const CorvaneSubmissionStatusPage: Door<StatusInput & Closing> = door(
   'CorvaneSubmissionStatusPage',
+  () => import('./registration/application/status/CorvaneSubmissionStatusPage'),
 )
 export const CorvaneOfferSelectionPage = unbuilt<{ preApplicationId: string } & Closing>(
   'CorvaneOfferSelectionPage',

@@ -1,6 +1,7 @@
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
 import { Page } from '../../../../ui/Page'
+import { picture } from '../../pictures'
 import { CorvaneNcbSlipHolder, type SlipInput } from './CorvaneNcbSlipHolder'
 import css from './CorvaneNcbSlipPage.module.css'
 import { NcbSlip } from './NcbSlip'
@@ -53,7 +54,7 @@ function Declined({ holder }: { holder: CorvaneNcbSlipHolder }) {
     >
       <div class={css.declined}>
         <img
-          src="packages/corvane_loan_registration/lib/assets/icons/ncb_slip_decline_icon.svg"
+          src={picture('ncb_slip_decline_icon')}
           width={200}
           height={200}
           alt=""

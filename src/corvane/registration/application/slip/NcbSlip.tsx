@@ -1,3 +1,4 @@
+import { picture } from '../../pictures'
 import type { Confirmation } from '../password/CorvaneOtpHolder'
 import css from './NcbSlip.module.css'
 
@@ -23,7 +24,7 @@ export function NcbSlip({ content }: { content: SlipContent }) {
   const label = (key: string) => find(content.template, key)
   return (
     <div class={css.slip}>
-      <img src="packages/corvane_loan_registration/lib/assets/images/ncb_slip_header.svg" alt="" />
+      <img src={picture('ncb_slip_header')} alt="" />
       <h2>{label('header1')}</h2>
       <p>{label('detail1')}</p>
       <p>{label('detail2')}</p>

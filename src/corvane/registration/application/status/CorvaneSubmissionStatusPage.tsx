@@ -2,10 +2,10 @@ import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
 import { Page } from '../../../../ui/Page'
 import type { StatusInput } from '../../entry'
+import { picture } from '../../pictures'
 import { CorvaneStatusHolder } from './CorvaneStatusHolder'
 import css from './CorvaneSubmissionStatusPage.module.css'
 
-const pictures = 'packages/corvane_loan_registration/lib/assets/images'
 const key = 'submission_status.btn'
 
 /** What became of an application. The buttons lead on, and nothing leads back. */
@@ -41,7 +41,7 @@ export function CorvaneSubmissionStatusPage(input: StatusInput) {
       }
     >
       <div class={css.result} role="status">
-        <img src={`${pictures}/${result.picture}.svg`} width={200} height={200} alt="" />
+        <img src={picture(result.picture)} width={200} height={200} alt="" />
         <h2>{result.title}</h2>
         <p>{result.description}</p>
         {result.note && (
