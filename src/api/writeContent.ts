@@ -1,18 +1,14 @@
 import type * as v from 'valibot'
 import type { HttpRequest } from '../platform/platform'
-import { isFile, type Operation } from './operation'
-import { writeDocument } from './writeDocument'
+import { filesOf, type Question, writeDocument } from './writeDocument'
 
 /** What a request carries: a JSON text, or a form when files go with it. The host names a form's content type. */
 export function writeContent(
-  operation: Operation,
-  args: unknown,
+  questions: Question[],
   status: v.GenericSchema,
 ): Pick<HttpRequest, 'headers' | 'body' | 'form'> {
-  const query = writeDocument(operation, args, status)
-  const files = Object.entries(Object(args)).flatMap(([name, value]) =>
-    isFile(value) ? [{ name, value }] : [],
-  )
+  const query = writeDocument(questions, status)
+  const files = filesOf(questions)
   if (!files.length) {
     return { headers: { 'Content-Type': 'application/json' }, body: JSON.stringify({ query }) }
   }

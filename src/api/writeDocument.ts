@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import { isFile, type Operation } from './operation'
+import { integer, isFile, type Operation } from './operation'
 
 type Value = string | number | boolean | null | Value[] | Values
 type Values = { [name: string]: Value }
@@ -37,16 +37,33 @@ function fieldsOf(schema: object): v.ObjectEntries | undefined {
   return 'entries' in schema ? (schema.entries as v.ObjectEntries) : undefined
 }
 
-export function writeDocument(operation: Operation, values: unknown, status: v.GenericSchema) {
-  const { kind, name, arguments: schema, data } = operation
-  const given = v.parse(schema, values) as Values
-  const args = writeArguments(given)
-  const files = Object.keys(given).filter((name) => isFile(given[name]))
-  const variables = files.map((name) => `$${name}: Upload`).join(', ')
-  return `    ${kind} ${variables && `(${variables}) `}{
-      ${name} ${args && `(${args}) `}{
-        ${writeSelection({ status, ...(data && { data }) })}
-      }
+/** One thing that the bank is asked. */
+export interface Question {
+  operation: Operation
+  args: unknown
+}
+
+function writeField({ operation, args: values }: Question, usualStatus: v.GenericSchema) {
+  const { name, arguments: schema, data, layout } = operation
+  const args = writeArguments(v.parse(schema, values) as Values)
+  const status = layout ? v.object({ code: integer }) : usualStatus
+  const fields = layout === 'flat' ? data && fieldsOf(data) : data && { data }
+  return `      ${name} ${args && `(${args}) `}{
+        ${writeSelection({ status, ...fields })}
+      }`
+}
+
+/** The files among the arguments, which travel beside the document. */
+export function filesOf(questions: Question[]) {
+  const all = questions.flatMap(({ args }) => Object.entries(Object(args)))
+  return all.flatMap(([name, value]) => (isFile(value) ? [{ name, value }] : []))
+}
+
+/** Questions of one kind, in one request. */
+export function writeDocument(questions: Question[], status: v.GenericSchema) {
+  const variables = filesOf(questions).map(({ name }) => `$${name}: Upload`)
+  return `    ${questions[0]?.operation.kind} ${variables.length ? `(${variables.join(', ')}) ` : ''}{
+${questions.map((question) => writeField(question, status)).join('\n')}
     }
     `
 }
