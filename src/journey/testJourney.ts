@@ -1,5 +1,5 @@
 import type { StatusReader } from '../api/readReply'
-import { HostError } from '../platform/bridge'
+import { type Arguments, HostError } from '../platform/bridge'
 import { Log } from '../platform/log'
 import { hostChannel } from '../platform/platform'
 import { RemoteFiles } from '../platform/RemoteFiles'
@@ -19,15 +19,19 @@ export function testJourney<J extends Journey>(
   answers: Answers,
   make: (ground: Ground, bank: Pick<JourneySettings<unknown>, 'api' | 'addresses'>) => J,
 ) {
+  const phone: Record<string, unknown> = {}
   const host = testHost((method, args) => {
-    if (method !== 'http') return true
-    const operation = operationOf(JSON.parse(String(args.body)).query)
-    const [answer = {}, ...later] = answers[operation] ?? []
-    if (later.length) answers[operation] = later
-    if (typeof answer === 'string') throw new HostError(answer)
-    const { data, ...told } = answer
-    const reply = { data: { [operation]: { status: { code: status.success, ...told }, data } } }
-    return { status: 200, headers: {}, body: JSON.stringify(reply) }
+    if (method !== 'http') return phone[method] ?? true
+    const replies = operationsOf(documentOf(args)).map((operation) => {
+      const [answer = {}, ...later] = answers[operation] ?? []
+      if (later.length) answers[operation] = later
+      if (typeof answer === 'string') throw new HostError(answer)
+      const { data, ...told } = answer
+      // Some replies have their fields beside the status.
+      return [operation, { ...data, data, status: { code: status.success, ...told } }]
+    })
+    const body = JSON.stringify({ data: Object.fromEntries(replies) })
+    return { status: 200, headers: {}, body }
   })
   const { platform, sent } = host
   const line = platform.bridge.channel(hostChannel(channel))
@@ -40,13 +44,15 @@ export function testJourney<J extends Journey>(
       addresses: { logos: 'https://logos', files: 'https://files' },
     },
   )
-  const documents = () => sent('http').map(({ body }) => JSON.parse(String(body)).query as string)
+  const documents = () => sent('http').map(documentOf)
   return {
     ...host,
     journey,
+    /** What the phone answers by a method; true where nothing is set. */
+    phone,
     /** What went to the bank, in order. */
     documents,
-    operations: () => documents().map(operationOf),
+    operations: () => documents().flatMap(operationsOf),
     /** The page on top: its name and what it was given. */
     page: () => {
       const view = journey.navigator.screens.value.at(-1)?.view
@@ -56,6 +62,12 @@ export function testJourney<J extends Journey>(
   }
 }
 
-function operationOf(document: string) {
-  return /\{\s*(\w+)/.exec(document)?.[1] ?? ''
+/** A document travels as the body, or in a form that also has the files. */
+function documentOf({ body, form }: Arguments): string {
+  return JSON.parse(String(body ?? (form as { value: string }[])[0]?.value)).query
+}
+
+/** Each stands on a line of its own. */
+function operationsOf(document: string) {
+  return Array.from(document.matchAll(/^ {6}(\w+)/gm), ([, name = '']) => name)
 }

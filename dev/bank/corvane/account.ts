@@ -173,8 +173,8 @@ const offerStands = (creditOfferStatus: string, limitStatus = 'Normal'): Answers
 
 /** The landing of who knows it. */
 const landing: Answers<Operations> = {
-  getLanding: (call, args) => {
-    const { data } = usualLanding().getLanding?.(call, args) ?? {}
+  getLanding: (...request) => {
+    const { data } = usualLanding().getLanding?.(...request) ?? {}
     return { data: data && { ...data, coachMark: {} } }
   },
 }

@@ -1,11 +1,20 @@
 import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
+import { applicationStories, usualApplication } from './application'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
-export const usual = (): Answers<Operations> => ({ ...usualLanding(), ...usualAccount() })
+export const usual = (): Answers<Operations> => ({
+  ...usualLanding(),
+  ...usualAccount(),
+  ...usualApplication(),
+})
 
-export const stories: Story<Operations>[] = [...landingStories, ...accountStories]
+export const stories: Story<Operations>[] = [
+  ...landingStories,
+  ...accountStories,
+  ...applicationStories,
+]
