@@ -1,17 +1,19 @@
 import { expect, test } from './host'
 
+const toCreditLine = 'landing.loan_summary_card.see_more_button'
+
 /** Each way to a bill, and what lies behind it. */
 const ways = [
   {
     from: 'the landing',
     story: 'credit-line',
-    keys: ['loan_summary.button.back', 'landing_bill_summary_card_see_more_button'],
+    keys: ['landing_bill_summary_card_see_more_button'],
     behind: 'landing_bill_summary_card_button',
   },
   {
     from: 'the credit line',
     story: 'credit-line',
-    keys: ['loan_summary.tab.statement', 'loan_summary.listView.bill_history_item'],
+    keys: [toCreditLine, 'loan_summary.tab.statement', 'loan_summary.listView.bill_history_item'],
     behind: 'loan_summary.listView.bill_history',
   },
   { from: 'a link', story: 'bill', keys: [], behind: 'landing_bill_summary_card_button' },
@@ -54,6 +56,7 @@ test('the credit line tells its history, and from which account it’s paid', as
   page,
 }) => {
   await host.open({ story: 'credit-line' })
+  await host.key(toCreditLine).click()
   await expect(host.key('draw_down_details.withdrawalHistoryListItem')).toHaveCount(5)
   await expect(host.key('loan_summary.button.withdrawal_history_viewAll')).toBeVisible()
   await host.expectAccessible()
@@ -77,6 +80,7 @@ test('the credit line tells its history, and from which account it’s paid', as
 
 test('bills that fail are told, and lead back to the landing', async ({ host }) => {
   await host.open({ story: 'bills-fail' })
+  await host.key(toCreditLine).click()
   await host.key('loan_summary.tab.statement').click()
   await host.key('loan_summary.button.error_dialog_button_title').click()
   await expect(host.key('landing_bill_summary_card_button')).toBeVisible()

@@ -180,10 +180,9 @@ const landing: Answers<Operations> = {
 }
 
 const toLanding = 'radezi://landing/landing?source=home'
-const toSummary = ['landing.loan_summary_card.see_more_button']
 
 export const accountStories: Story<Operations>[] = [
-  { name: 'credit-line', deepLink: toLanding, answers: landing, walk: toSummary },
+  { name: 'credit-line', deepLink: toLanding, answers: landing },
   {
     name: 'credit-line-frozen',
     deepLink: toLanding,
@@ -212,7 +211,6 @@ export const accountStories: Story<Operations>[] = [
         },
       }),
     },
-    walk: toSummary,
   },
   {
     name: 'bills-fail',
@@ -221,7 +219,6 @@ export const accountStories: Story<Operations>[] = [
       ...landing,
       getLoanSummaryData: (call) => (call === 1 ? { code: 1999 } : { data: summary }),
     },
-    walk: toSummary,
   },
   {
     name: 'bill',
