@@ -1,6 +1,7 @@
 import { type Door, door } from '../journey/door'
 import { unbuilt } from '../journey/unbuilt'
 import type { LandingInput, LoanEntry } from './entry'
+import type { Application } from './registration/application'
 
 type Closing<Result = never> = { done(result?: Result): void }
 type OfProduct = { prodPackageId: string }
@@ -33,6 +34,18 @@ export const CorvaneDrawdownDetailsPage = unbuilt<
 export const CorvaneIntroductionPage = unbuilt<
   LoanEntry & { productGroup: string; refId?: string } & Closing
 >('CorvaneIntroductionPage')
+export const CorvaneCustomerInfoPage: Door<{ application: Application } & Closing> = door(
+  'CorvaneCustomerInfoPage',
+  () => import('./registration/customer/info/CorvaneCustomerInfoPage'),
+)
+/** Hands back the id of the application's draft. */
+export const CorvaneReviewPage = unbuilt<{ application: Application } & Closing<string>>(
+  'CorvaneReviewPage',
+)
+/** Hands back the customer's answer; nothing when they leave without one. */
+export const CorvaneConsentDocumentPage = unbuilt<
+  { documentCode: 'PRIVACY_NOTICE_FULL' } & Closing<boolean>
+>('CorvaneConsentDocumentPage')
 export const CorvaneSubmissionStatusPage = unbuilt<
   { applicationId?: string; flow?: string; deeplinkId?: string } & Closing
 >('CorvaneSubmissionStatusPage')
