@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { applicationStories, usualApplication } from './application'
 import { usualCustomer } from './customer'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
@@ -6,6 +7,10 @@ import type * as operations from './operations'
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
-export const usual = (): Answers<Operations> => ({ ...usualLanding(), ...usualCustomer() })
+export const usual = (): Answers<Operations> => ({
+  ...usualLanding(),
+  ...usualApplication(),
+  ...usualCustomer(),
+})
 
-export const stories: Story<Operations>[] = [...landingStories]
+export const stories: Story<Operations>[] = [...landingStories, ...applicationStories]
