@@ -21,6 +21,14 @@ export {
 } from '../../../src/corvane/registration/application/password/operations'
 export * from '../../../src/corvane/registration/application/slip/operations'
 export * from '../../../src/corvane/registration/application/status/operations'
+export { getAddressMaster } from '../../../src/corvane/registration/customer/address/operations'
+export {
+  getCustomerInfo,
+  getEmploymentCharacteristicList,
+  getEmploymentStatusList,
+  getOccupationSubTypeList,
+} from '../../../src/corvane/registration/customer/info/operations'
+export { updateCustomerProfileDraft } from '../../../src/corvane/registration/customer/updateDraft'
 
 /** The module asks for one half of it at a time. */
 export const getLoanSummaryData = query(

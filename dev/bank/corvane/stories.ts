@@ -1,6 +1,7 @@
 import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
+import { usualCustomer } from './customer'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 
@@ -11,6 +12,7 @@ export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
   ...usualAccount(),
   ...usualApplication(),
+  ...usualCustomer(),
 })
 
 export const stories: Story<Operations>[] = [
