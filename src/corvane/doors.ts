@@ -17,9 +17,13 @@ export const CorvaneLoanSummaryPage = unbuilt<OfProduct & Closing>('CorvaneLoanS
 export const CorvaneLimitOfferPage = unbuilt<OfProduct & { previousScreen: string } & Closing>(
   'CorvaneLimitOfferPage',
 )
-export const CorvaneMyCoinsPage = unbuilt<Closing>('CorvaneMyCoinsPage')
-export const CorvaneQuestionnairePage = unbuilt<OfProduct & { customerId: string } & Closing>(
+export const CorvaneMyCoinsPage: Door<Closing> = door(
+  'CorvaneMyCoinsPage',
+  () => import('./landing/coins/CorvaneMyCoinsPage'),
+)
+export const CorvaneQuestionnairePage: Door<OfProduct & { customerId: string } & Closing> = door(
   'CorvaneQuestionnairePage',
+  () => import('./landing/questionnaire/CorvaneQuestionnairePage'),
 )
 export const CorvanePdfViewerPage = unbuilt<
   { title: string; url: string; fullUrl: string; isDownloadable: boolean } & Closing

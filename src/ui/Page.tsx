@@ -10,6 +10,8 @@ interface PageProps {
   titleKey?: string
   /** Without a way back the page shows no arrow and refuses the back gesture. */
   back?: { key?: string; run(): void }
+  /** Buttons at the end of the bar. */
+  actions?: ComponentChildren
   scrollKey?: string
   grey?: boolean
   /** White letters on the main colour, for the first page of a journey. */
@@ -22,7 +24,8 @@ interface PageProps {
 }
 
 export function Page(props: PageProps) {
-  const { title, titleKey, back, scrollKey, grey, purple, onPull, footer, children } = props
+  const { title, titleKey, back, actions, scrollKey, grey, purple, onPull, footer, children } =
+    props
   const { ref, pulled } = usePull(onPull)
   useBack(() => back?.run())
   return (
@@ -39,6 +42,7 @@ export function Page(props: PageProps) {
             />
           )}
           <h1>{title}</h1>
+          {actions && <div class={css.actions}>{actions}</div>}
         </header>
       )}
       {pulled > 0 && (

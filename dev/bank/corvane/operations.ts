@@ -1,3 +1,5 @@
+export * from '../../../src/corvane/landing/coins/operations'
 export * from '../../../src/corvane/landing/landing/operations'
+export * from '../../../src/corvane/landing/questionnaire/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'

@@ -1,10 +1,20 @@
 import type { Answers, Story } from '../story'
+import { coinsStories, usualCoins } from './coins'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
+import { questionnaireStories, usualQuestionnaire } from './questionnaire'
 
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
-export const usual = (): Answers<Operations> => ({ ...usualLanding() })
+export const usual = (): Answers<Operations> => ({
+  ...usualLanding(),
+  ...usualCoins(),
+  ...usualQuestionnaire(),
+})
 
-export const stories: Story<Operations>[] = [...landingStories]
+export const stories: Story<Operations>[] = [
+  ...landingStories,
+  ...coinsStories,
+  ...questionnaireStories,
+]
