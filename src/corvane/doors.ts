@@ -25,9 +25,9 @@ export const CorvaneQuestionnairePage: Door<OfProduct & { customerId: string } &
   'CorvaneQuestionnairePage',
   () => import('./landing/questionnaire/CorvaneQuestionnairePage'),
 )
-export const CorvanePdfViewerPage = unbuilt<
+export const CorvanePdfViewerPage: Door<
   { title: string; url: string; fullUrl: string; isDownloadable: boolean } & Closing
->('CorvanePdfViewerPage')
+> = door('CorvanePdfViewerPage', () => import('./landing/pdf/CorvanePdfViewerPage'))
 
 export const CorvaneDrawdownInputPage = unbuilt<OfProduct & Closing>('CorvaneDrawdownInputPage')
 export const CorvaneDrawdownDetailsPage = unbuilt<

@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { coinsStories, usualCoins } from './coins'
+import { documentStories } from './documents'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
@@ -17,4 +18,5 @@ export const stories: Story<Operations>[] = [
   ...landingStories,
   ...coinsStories,
   ...questionnaireStories,
+  ...documentStories,
 ]
