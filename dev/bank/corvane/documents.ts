@@ -9,6 +9,5 @@ const pdf = (name: string, query: string): Story<typeof operations> => ({
 
 export const documentStories = [
   pdf('pdf', 'url=/terms.pdf&isDownloadable=TRUE'),
-  pdf('pdf-locked', 'url=/terms.pdf'),
   pdf('pdf-missing', 'url=/missing.pdf&isDownloadable=true'),
 ]

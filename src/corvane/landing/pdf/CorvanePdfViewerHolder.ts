@@ -2,6 +2,7 @@ import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { ReadableDocument } from '../../../ui/document/DocumentView'
 import type { CorvaneJourney } from '../../CorvaneJourney'
+import { storeFile } from '../../parts/storeFile'
 import { documentAddress } from './documentAddress'
 import { nameFile } from './nameFile'
 
@@ -33,37 +34,44 @@ export class CorvanePdfViewerHolder extends PageHolder<CorvaneJourney, PdfInput>
   }
 
   async giveUp() {
-    await this.fail({}, popupKey)
+    await this.tellFailure()
     this.input.done()
   }
 
   /** Keeps the document on the phone, if the customer allows it. */
   async save() {
     const { platform, overlay } = this.journey
-    const permission = await this.during(() => platform.permission('photos', true))
-    if (permission === 'settings') return this.explainSettings()
-    if (permission === 'denied') return
-    const saving = platform.saveFile('downloads', this.name, type, this.file)
-    const saved = await this.during(() => saving.catch(() => false))
-    if (!saved) return this.fail({}, popupKey)
-    overlay.showToast('บันทึกเอกสารนี้เรียบร้อยแล้ว')
-  }
-
-  private async explainSettings() {
-    const { platform, overlay } = this.journey
-    const answer = await this.heard(
-      overlay.ask({
-        title: 'กรุณาอนุญาตให้เราเข้าถึงและบันทึกรูปภาพและไฟล์ลงในเครื่อง',
-        description: 'ไปที่หน้าตั้งค่า เพื่ออนุญาตและกลับมาดำเนินการต่อ',
-        primary: { label: 'กลับ', key: popupKey },
-        secondary: { label: 'ไปที่หน้าตั้งค่า', key: 'pdf_viewer.btnPopupSecondary' },
-      }),
+    const outcome = await this.heard(
+      storeFile(this.journey, 'downloads', async () => ({
+        name: this.name,
+        type,
+        bytes: this.file,
+      })),
     )
-    if (answer === 'secondary') await platform.openSettings()
+    if (outcome === 'saved') {
+      return overlay.showToast('บันทึกเอกสารนี้เรียบร้อยแล้ว', false, {
+        toast: 'landing.toast.success_toast',
+        text: 'landing.toast.text_success_toast',
+      })
+    }
+    if (outcome === 'failed') return this.tellFailure()
+    if (outcome !== 'settings') return
+    const answer = await overlay.ask({
+      title: 'กรุณาอนุญาตให้เราเข้าถึงและบันทึกรูปภาพและไฟล์ลงในเครื่อง',
+      description: 'ไปที่หน้าตั้งค่า เพื่ออนุญาตและกลับมาดำเนินการต่อ',
+      primary: { label: 'กลับ', key: popupKey },
+      secondary: { label: 'ไปที่หน้าตั้งค่า', key: 'pdf_viewer.btnPopupSecondary' },
+    })
+    if (answer === 'secondary') await platform.openSettings().catch(() => this.tellFailure())
   }
 
   share() {
-    return this.during(() => this.journey.platform.shareFile(type, this.file, this.name))
+    const { platform } = this.journey
+    return platform.shareFile(type, this.file, this.name).catch(() => this.tellFailure())
+  }
+
+  private tellFailure() {
+    return this.fail({}, popupKey)
   }
 
   private get name() {
