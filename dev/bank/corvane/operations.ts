@@ -3,3 +3,15 @@ export * from '../../../src/corvane/landing/landing/operations'
 export * from '../../../src/corvane/landing/questionnaire/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'
+export * from '../../../src/corvane/registration/application/consent/operations'
+export * from '../../../src/corvane/registration/application/introduction/operations'
+export {
+  getMobileNumberList,
+  updateCustomerMobileNumber,
+} from '../../../src/corvane/registration/application/mobile/operations'
+export {
+  getOtpValidation,
+  sendMobileOtp,
+} from '../../../src/corvane/registration/application/password/operations'
+export * from '../../../src/corvane/registration/application/slip/operations'
+export * from '../../../src/corvane/registration/application/status/operations'

@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { applicationStories, usualApplication } from './application'
 import { coinsStories, usualCoins } from './coins'
 import { documentStories } from './documents'
 import { landingStories, usualLanding } from './landing'
@@ -10,12 +11,14 @@ type Operations = typeof operations
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
 export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
+  ...usualApplication(),
   ...usualCoins(),
   ...usualQuestionnaire(),
 })
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
+  ...applicationStories,
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,

@@ -12,7 +12,7 @@ export function CorvanePrivacyNoticePage(input: { done(): void }) {
   return (
     <Page
       title={title}
-      back={{ key: 'loyalty.privacyPolicy.BackBtn', run: () => input.done() }}
+      back={{ key: 'loyalty.privacyPolicy.BackBtn', run: () => input.done(), cross: true }}
       scrollKey="loyalty.privacyPolicy"
     >
       {html && (
