@@ -5,8 +5,10 @@ import {
 } from '../../../src/corvane/landing/summary/operations'
 
 export * from '../../../src/corvane/landing/bills/operations'
+export * from '../../../src/corvane/landing/coins/operations'
 export * from '../../../src/corvane/landing/landing/operations'
 export * from '../../../src/corvane/landing/limit/operations'
+export * from '../../../src/corvane/landing/questionnaire/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'
 export * from '../../../src/corvane/registration/application/consent/operations'

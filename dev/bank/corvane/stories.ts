@@ -1,9 +1,12 @@
 import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
+import { coinsStories, usualCoins } from './coins'
 import { usualCustomer } from './customer'
+import { documentStories } from './documents'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
+import { questionnaireStories, usualQuestionnaire } from './questionnaire'
 
 type Operations = typeof operations
 
@@ -13,10 +16,15 @@ export const usual = (): Answers<Operations> => ({
   ...usualAccount(),
   ...usualApplication(),
   ...usualCustomer(),
+  ...usualCoins(),
+  ...usualQuestionnaire(),
 })
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
   ...accountStories,
   ...applicationStories,
+  ...coinsStories,
+  ...questionnaireStories,
+  ...documentStories,
 ]
