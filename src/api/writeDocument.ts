@@ -17,7 +17,8 @@ function writeValue(value: Value): string {
 /** What isn't there isn't written: to the bank it's something else than null. */
 function writeArguments(values: Values) {
   return Object.entries(values)
-    .flatMap(([name, value]) => (value === undefined ? [] : `${name}: ${writeValue(value)}`))
+    .filter(([, value]) => value !== undefined)
+    .map(([name, value]) => `${name}: ${isFile(value) ? `$${name}` : writeValue(value as Value)}`)
     .join(', ')
 }
 

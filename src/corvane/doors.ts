@@ -1,5 +1,6 @@
 import { type Door, door } from '../journey/door'
 import { unbuilt } from '../journey/unbuilt'
+import type { UploadEntryInput } from './documents/upload/document'
 import type { LandingInput, LoanEntry } from './entry'
 import type { Drawdown } from './parts/drawdown'
 import type { Application } from './registration/application'
@@ -78,9 +79,10 @@ export const CorvaneRepaymentDetailPage = unbuilt<OfProduct & LoanEntry & Closin
   'CorvaneRepaymentDetailPage',
 )
 
-export const CorvaneDocumentUploadEntryPage = unbuilt<
-  { customerId: string; productId: string; customerName: string; fromLink: boolean } & Closing
->('CorvaneDocumentUploadEntryPage')
+export const CorvaneDocumentUploadEntryPage: Door<UploadEntryInput & Closing> = door(
+  'CorvaneDocumentUploadEntryPage',
+  () => import('./documents/upload/entry/CorvaneDocumentUploadEntryPage'),
+)
 export const CorvaneTessavoIntroPage = unbuilt<
   { requestId?: string; productId?: string; entryPoint: string; flow?: string } & Closing
 >('CorvaneTessavoIntroPage')

@@ -21,6 +21,7 @@ export function OverlayView({ overlay }: { overlay: Overlay }) {
             <div class={css.buttons}>
               {button('primary', popup.primary)}
               {popup.secondary && button('secondary', popup.secondary)}
+              {popup.link && button('link', popup.link)}
             </div>
           </div>
         </Modal>

@@ -4,6 +4,7 @@ import {
   getLoanSummaryBills,
 } from '../../../src/corvane/landing/summary/operations'
 
+export * from '../../../src/corvane/documents/upload/operations'
 export * from '../../../src/corvane/landing/bills/operations'
 export * from '../../../src/corvane/landing/coins/operations'
 export * from '../../../src/corvane/landing/landing/operations'

@@ -7,6 +7,7 @@ import { documentStories } from './documents'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
+import { uploadStories, usualUploads } from './uploads'
 
 type Operations = typeof operations
 
@@ -18,6 +19,7 @@ export const usual = (): Answers<Operations> => ({
   ...usualCustomer(),
   ...usualCoins(),
   ...usualQuestionnaire(),
+  ...usualUploads(),
 })
 
 export const stories: Story<Operations>[] = [
@@ -27,4 +29,5 @@ export const stories: Story<Operations>[] = [
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
+  ...uploadStories,
 ]

@@ -1,6 +1,6 @@
 import { Button } from '../../../ui/Button'
 import { Page } from '../../../ui/Page'
-import { loyaltyPicture } from '../loyaltyPicture'
+import { loyaltyPicture } from '../../parts/loyaltyPicture'
 import css from './Earned.module.css'
 import { formatCoins } from './formatCoins'
 
