@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks'
+import { useEffect, useState } from 'preact/hooks'
 import { readThaiDay } from '../../text/readThaiDay'
 import { thaiDate } from '../../text/thaiDate'
 import { Button } from '../Button'
@@ -43,6 +43,10 @@ export function DatePicker({ title, day, first, last, outside, done }: DatePicke
       },
     )
   })
+  useEffect(() => {
+    if (types) form.fields.typed.call()
+  }, [types])
+
   const confirm = () => {
     if (!types) done(chosen)
     else if (form.check()) done(readThaiDay(form.values.typed))
@@ -52,7 +56,7 @@ export function DatePicker({ title, day, first, last, outside, done }: DatePicke
       <div class={css.head}>
         <p>
           {title}
-          <b>{!types && thaiDate(chosen, 'EEEE d MMM')}</b>
+          {!types && <b>{thaiDate(chosen, 'EEEE d MMM')}</b>}
         </p>
         <button
           type="button"
