@@ -1,12 +1,14 @@
 interface Product {
   /** The customer earns and spends coins with it, and rises through levels. */
   coins: boolean
+  /** Its interest follows a reference rate, which the customer reads beside it. */
+  reference?: boolean
 }
 
 /** What lending's products do in their own way. */
 const products: Record<string, Product> = {
   '0014_QZ_DT_01': { coins: true },
-  '0014_TJ_RV_01': { coins: false },
+  '0014_TJ_RV_01': { coins: false, reference: true },
   '0014_NN_NN_01': { coins: false },
 }
 
