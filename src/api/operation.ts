@@ -19,7 +19,14 @@ export interface Operation<
   /** In the order in which the document gives them. */
   arguments: Fields<A>
   data: D
+  layout?: Layout
 }
+
+/**
+ * How a reply is laid out where it isn't as usual: a `wordless` one tells of success by its code alone, and a
+ * `flat` one has its fields beside that status, each of which may be missing.
+ */
+type Layout = 'wordless' | 'flat'
 
 export type ArgumentsOf<A extends v.ObjectEntries> = v.InferInput<Fields<A>>
 
@@ -29,8 +36,9 @@ export function query<A extends v.ObjectEntries, D extends DataSchema = undefine
   name: string,
   args: A,
   data?: D,
+  layout?: Layout,
 ): Operation<A, D> {
-  return { kind: 'query', name, arguments: v.object(args), data: data as D }
+  return { kind: 'query', name, arguments: v.object(args), data: data as D, layout }
 }
 
 export function mutation<A extends v.ObjectEntries, D extends DataSchema = undefined>(

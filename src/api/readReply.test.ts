@@ -10,6 +10,7 @@ const data = record({ id: text, count: maybe(integer), names: maybe(list(text)) 
 const needed = query('get', {}, data)
 const optional = query('get', {}, maybe(data))
 const without = query('get', {})
+const flat = query('get', {}, record({ count: maybe(integer) }), 'flat')
 
 const success = { code: 1000 }
 const refusal = { code: 7, head: 'No', desc: null }
@@ -66,6 +67,8 @@ test.each<[string, Operation, object, object]>([
     { status: refusal, data: { id: 'a' } },
     { refused: { code: 7 }, data: { id: 'a' } },
   ],
+  ['a flat reply', flat, { status: { code: 1000 }, count: 2 }, { ok: true, data: { count: 2 } }],
+  ['a flat refusal', flat, { status: { code: 7 } }, { refused: { code: 7 } }],
   ['no status', needed, { data: { id: 'a' } }, { failed: 'reply' }],
 ])('%s', (_name, operation, reply, read) => {
   expect(readReply(JSON.stringify({ data: { get: reply } }), operation, status)).toMatchObject(read)

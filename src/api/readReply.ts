@@ -37,7 +37,7 @@ export function readReply(
   status: StatusReader,
 ): Reply<unknown> {
   const unreadable = (detail: string): Reply<never> => ({ ok: false, failed: 'reply', detail })
-  let answer: { errors?: unknown; data?: unknown } | null
+  let answer: { errors?: unknown; data?: Record<string, { status?: unknown } | null> } | null
   try {
     answer = JSON.parse(body)
   } catch {
@@ -48,14 +48,16 @@ export function readReply(
   if (answer?.errors && !lenient) return { ok: false, failed: 'graphql' }
 
   const entry = record({ status: status.schema, data: maybe(operation.data ?? v.any()) })
-  const read = v.safeParse(record({ [operation.name]: entry }), answer?.data)
+  const given = answer?.data?.[operation.name]
+  const told = operation.layout === 'flat' && given ? { status: given.status, data: given } : given
+  const read = v.safeParse(record({ [operation.name]: entry }), { [operation.name]: told })
   if (!read.success) return unreadable(v.getDotPath(read.issues[0]) ?? 'no data')
 
-  const { status: told, data } = read.output[operation.name] as v.InferOutput<typeof entry>
-  if (told.code !== status.success) return { ok: false, refused: told, data }
+  const { status: outcome, data } = read.output[operation.name] as v.InferOutput<typeof entry>
+  if (outcome.code !== status.success) return { ok: false, refused: outcome, data }
   if (operation.data?.type === 'object' && !data) {
     // What the bank says for its success without a result tells the customer more than we can.
-    return told.head ? { ok: false, refused: told } : unreadable('no data')
+    return outcome.head ? { ok: false, refused: outcome } : unreadable('no data')
   }
   return { ok: true, data }
 }

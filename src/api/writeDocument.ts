@@ -1,5 +1,5 @@
 import * as v from 'valibot'
-import type { Operation } from './operation'
+import { integer, type Operation } from './operation'
 
 type Value = string | number | boolean | null | Value[] | Values
 type Values = { [name: string]: Value }
@@ -34,13 +34,26 @@ function fieldsOf(schema: object): v.ObjectEntries | undefined {
   return 'entries' in schema ? (schema.entries as v.ObjectEntries) : undefined
 }
 
-export function writeDocument(operation: Operation, values: unknown, status: v.GenericSchema) {
-  const { kind, name, arguments: schema, data } = operation
+/** One thing that the bank is asked. */
+export interface Question {
+  operation: Operation
+  args: unknown
+}
+
+function writeField({ operation, args: values }: Question, usualStatus: v.GenericSchema) {
+  const { name, arguments: schema, data, layout } = operation
   const args = writeArguments(v.parse(schema, values) as Values)
-  return `    ${kind} {
-      ${name} ${args && `(${args}) `}{
-        ${writeSelection({ status, ...(data && { data }) })}
-      }
+  const status = layout ? v.object({ code: integer }) : usualStatus
+  const fields = layout === 'flat' ? data && fieldsOf(data) : data && { data }
+  return `      ${name} ${args && `(${args}) `}{
+        ${writeSelection({ status, ...fields })}
+      }`
+}
+
+/** Questions of one kind, in one request. */
+export function writeDocument(questions: Question[], status: v.GenericSchema) {
+  return `    ${questions[0]?.operation.kind} {
+${questions.map((question) => writeField(question, status)).join('\n')}
     }
     `
 }

@@ -21,13 +21,16 @@ export function testJourney<J extends Journey>(
 ) {
   const host = testHost((method, args) => {
     if (method !== 'http') return true
-    const operation = operationOf(JSON.parse(String(args.body)).query)
-    const [answer = {}, ...later] = answers[operation] ?? []
-    if (later.length) answers[operation] = later
-    if (typeof answer === 'string') throw new HostError(answer)
-    const { data, ...told } = answer
-    const reply = { data: { [operation]: { status: { code: status.success, ...told }, data } } }
-    return { status: 200, headers: {}, body: JSON.stringify(reply) }
+    const replies = operationsOf(JSON.parse(String(args.body)).query).map((operation) => {
+      const [answer = {}, ...later] = answers[operation] ?? []
+      if (later.length) answers[operation] = later
+      if (typeof answer === 'string') throw new HostError(answer)
+      const { data, ...told } = answer
+      // Some replies have their fields beside the status.
+      return [operation, { ...data, data, status: { code: status.success, ...told } }]
+    })
+    const body = JSON.stringify({ data: Object.fromEntries(replies) })
+    return { status: 200, headers: {}, body }
   })
   const { platform, sent } = host
   const line = platform.bridge.channel(hostChannel(channel))
@@ -46,7 +49,7 @@ export function testJourney<J extends Journey>(
     journey,
     /** What went to the bank, in order. */
     documents,
-    operations: () => documents().map(operationOf),
+    operations: () => documents().flatMap(operationsOf),
     /** The page on top: its name and what it was given. */
     page: () => {
       const view = journey.navigator.screens.value.at(-1)?.view
@@ -56,6 +59,7 @@ export function testJourney<J extends Journey>(
   }
 }
 
-function operationOf(document: string) {
-  return /\{\s*(\w+)/.exec(document)?.[1] ?? ''
+/** Each stands on a line of its own. */
+function operationsOf(document: string) {
+  return Array.from(document.matchAll(/^ {6}(\w+)/gm), ([, name = '']) => name)
 }
