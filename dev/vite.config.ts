@@ -75,6 +75,7 @@ function phone(): Plugin {
           base_url,
           drumovat_base_assets_url: assets,
           qmtcm_base_assets_url: assets,
+          corvane_base_assets_url: assets,
         }
         return JSON.stringify({ network })
       }

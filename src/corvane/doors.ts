@@ -1,10 +1,14 @@
+import { type Door, door } from '../journey/door'
 import { unbuilt } from '../journey/unbuilt'
 import type { LandingInput, LoanEntry } from './entry'
 
 type Closing<Result = never> = { done(result?: Result): void }
 type OfProduct = { prodPackageId: string }
 
-export const CorvaneLandingPage = unbuilt<LandingInput & Closing>('CorvaneLandingPage')
+export const CorvaneLandingPage: Door<LandingInput & Closing> = door(
+  'CorvaneLandingPage',
+  () => import('./landing/landing/CorvaneLandingPage'),
+)
 export const CorvaneContractPage = unbuilt<OfProduct & Closing>('CorvaneContractPage')
 export const CorvaneBillDetailsPage = unbuilt<
   OfProduct & { billNumber: string; fromLink: boolean } & Closing

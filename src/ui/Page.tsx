@@ -12,6 +12,8 @@ interface PageProps {
   back?: { key?: string; run(): void }
   scrollKey?: string
   grey?: boolean
+  /** White letters on the main colour, for the first page of a journey. */
+  purple?: boolean
   /** Runs when the customer pulls the page down. */
   onPull?(): void
   /** Stays at the bottom while the page scrolls. */
@@ -20,11 +22,11 @@ interface PageProps {
 }
 
 export function Page(props: PageProps) {
-  const { title, titleKey, back, scrollKey, grey, onPull, footer, children } = props
+  const { title, titleKey, back, scrollKey, grey, purple, onPull, footer, children } = props
   const { ref, pulled } = usePull(onPull)
   useBack(() => back?.run())
   return (
-    <div class={`${css.page} ${grey ? css.grey : ''}`}>
+    <div class={`${css.page} ${grey ? css.grey : ''} ${purple ? css.purple : ''}`}>
       {title && (
         <header class={css.bar} data-key={titleKey}>
           {back && (
