@@ -1,3 +1,5 @@
+export * from '../../../src/corvane/drawdown/input/operations'
+export { getDrawdownReview } from '../../../src/corvane/drawdown/review/operations'
 export * from '../../../src/corvane/landing/landing/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'

@@ -1,10 +1,11 @@
 import type { Answers, Story } from '../story'
+import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
-export const usual = (): Answers<Operations> => ({ ...usualLanding() })
+export const usual = (): Answers<Operations> => ({ ...usualLanding(), ...usualDrawdown() })
 
-export const stories: Story<Operations>[] = [...landingStories]
+export const stories: Story<Operations>[] = [...landingStories, ...drawdownStories]
