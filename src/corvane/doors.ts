@@ -26,9 +26,10 @@ export const CorvanePdfViewerPage = unbuilt<
 >('CorvanePdfViewerPage')
 
 export const CorvaneDrawdownInputPage = unbuilt<OfProduct & Closing>('CorvaneDrawdownInputPage')
-export const CorvaneDrawdownDetailsPage = unbuilt<
-  OfProduct & { drawdownId: string; fromLink: boolean } & Closing
->('CorvaneDrawdownDetailsPage')
+export const CorvaneDrawdownDetailsPage = door(
+  'CorvaneDrawdownDetailsPage',
+  () => import('./drawdown/details/CorvaneDrawdownDetailsPage'),
+)
 
 export const CorvaneIntroductionPage = unbuilt<
   LoanEntry & { productGroup: string; refId?: string } & Closing

@@ -1,3 +1,5 @@
+export { getDrawdownData } from '../../../src/corvane/drawdown/details/getDrawdownData'
+export { drawdownConfirmation } from '../../../src/corvane/drawdown/order/operations'
 export * from '../../../src/corvane/landing/landing/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'

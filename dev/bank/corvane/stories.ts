@@ -1,10 +1,11 @@
 import type { Answers, Story } from '../story'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
+import { orderStories, usualOrder } from './order'
 
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
-export const usual = (): Answers<Operations> => ({ ...usualLanding() })
+export const usual = (): Answers<Operations> => ({ ...usualLanding(), ...usualOrder() })
 
-export const stories: Story<Operations>[] = [...landingStories]
+export const stories: Story<Operations>[] = [...landingStories, ...orderStories]
