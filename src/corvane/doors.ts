@@ -29,9 +29,10 @@ export const CorvaneDrawdownInputPage: Door<OfProduct & Closing> = door(
   'CorvaneDrawdownInputPage',
   () => import('./drawdown/input/CorvaneDrawdownInputPage'),
 )
-export const CorvaneDrawdownDetailsPage = unbuilt<
-  OfProduct & { drawdownId: string; fromLink: boolean } & Closing
->('CorvaneDrawdownDetailsPage')
+export const CorvaneDrawdownDetailsPage = door(
+  'CorvaneDrawdownDetailsPage',
+  () => import('./drawdown/details/CorvaneDrawdownDetailsPage'),
+)
 
 export const CorvaneIntroductionPage = unbuilt<
   LoanEntry & { productGroup: string; refId?: string } & Closing

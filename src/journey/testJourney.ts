@@ -19,7 +19,11 @@ export function testJourney<J extends Journey>(
   answers: Answers,
   make: (ground: Ground, bank: Pick<JourneySettings<unknown>, 'api' | 'addresses'>) => J,
 ) {
+  const secured: Record<string, unknown> = {}
   const host = testHost((method, args) => {
+    const key = String(args.key)
+    if (method === 'secureRead') return secured[key] ?? null
+    if (method === 'secureWrite') secured[key] = args.value
     if (method !== 'http') return true
     const replies = operationsOf(JSON.parse(String(args.body)).query).map((operation) => {
       const [answer = {}, ...later] = answers[operation] ?? []

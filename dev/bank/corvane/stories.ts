@@ -2,10 +2,15 @@ import type { Answers, Story } from '../story'
 import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
+import { orderStories, usualOrder } from './order'
 
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
-export const usual = (): Answers<Operations> => ({ ...usualLanding(), ...usualDrawdown() })
+export const usual = (): Answers<Operations> => ({
+  ...usualLanding(),
+  ...usualDrawdown(),
+  ...usualOrder(),
+})
 
-export const stories: Story<Operations>[] = [...landingStories, ...drawdownStories]
+export const stories: Story<Operations>[] = [...landingStories, ...drawdownStories, ...orderStories]

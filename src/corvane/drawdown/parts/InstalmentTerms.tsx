@@ -43,9 +43,12 @@ export function InstalmentTerms({ view, terms }: { view: keyof typeof keys; term
         <FigureLine label="กำหนดจ่าย" value={`ทุกวันที่ ${terms.dueDay} ของเดือน`} valueKey={months} />
       </section>
       <section class={css.terms}>
-        <div class={css.monthly}>
-          <FigureLine label="ผ่อนจ่ายเดือนละ" value={formatAmount(terms.monthly)} valueKey={monthly} />
-        </div>
+        <FigureLine
+          look="title"
+          label="ผ่อนจ่ายเดือนละ"
+          value={formatAmount(terms.monthly)}
+          valueKey={monthly}
+        />
         <p>ยอดผ่อนจ่ายเดือนสุดท้ายอาจต่างไปจากนี้</p>
       </section>
     </>
