@@ -30,7 +30,7 @@ export function Modal({ label, dataKey, dark, onOutside, children }: ModalProps)
       aria-label={label}
       data-key={dataKey}
       closedby={onOutside ? 'any' : 'none'}
-      onClose={onOutside}
+      onClose={() => onOutside?.()}
       tabIndex={-1}
     >
       {children}

@@ -2,6 +2,8 @@ import { useStateHolder } from '../../../journey/PageHolder'
 import { formatAccount } from '../../../text/formatAccount'
 import { Button } from '../../../ui/Button'
 import { Page } from '../../../ui/Page'
+import { readFigures, readTerms } from '../details/readDrawdown'
+import { findLabel } from '../parts/content'
 import { DrawdownFigures } from '../parts/DrawdownFigures'
 import { InstalmentTerms } from '../parts/InstalmentTerms'
 import { CorvaneReviewDrawdownHolder, type ReviewInput } from './CorvaneReviewDrawdownHolder'
@@ -31,13 +33,21 @@ export function CorvaneReviewDrawdownPage(input: ReviewInput) {
           </section>
           <h2 class={css.heading}>รายละเอียดการเบิกใช้วงเงิน</h2>
           <section class={css.figures}>
-            <DrawdownFigures view="review" figures={holder.figuresOf(review)} />
+            <DrawdownFigures
+              view="review"
+              figures={readFigures(review, {
+                prodPackageId: input.prodPackageId,
+                name: findLabel(review.content, 'last', 'LOAN_AMOUNT', 'PRODUCT_NAME'),
+                free: Boolean(review.drawdownAmountWithCoin),
+                label: 'last',
+              })}
+            />
           </section>
-          <InstalmentTerms view="review" terms={holder.termsOf(review)} />
+          <InstalmentTerms view="review" terms={readTerms(review)} />
           <div class={css.confirm}>
             <Button
               label="ยืนยัน"
-              onClick={() => holder.confirm(review)}
+              onClick={() => holder.confirm()}
               dataKey={`${key}.button.confirm`}
             />
           </div>
