@@ -5,3 +5,15 @@ export { getDrawdownReview } from '../../../src/corvane/drawdown/review/operatio
 export * from '../../../src/corvane/landing/landing/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'
+export * from '../../../src/corvane/registration/application/consent/operations'
+export * from '../../../src/corvane/registration/application/introduction/operations'
+export {
+  getMobileNumberList,
+  updateCustomerMobileNumber,
+} from '../../../src/corvane/registration/application/mobile/operations'
+export {
+  getOtpValidation,
+  sendMobileOtp,
+} from '../../../src/corvane/registration/application/password/operations'
+export * from '../../../src/corvane/registration/application/slip/operations'
+export * from '../../../src/corvane/registration/application/status/operations'

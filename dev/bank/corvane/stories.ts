@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { applicationStories, usualApplication } from './application'
 import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
@@ -9,8 +10,14 @@ type Operations = typeof operations
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
 export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
+  ...usualApplication(),
   ...usualDrawdown(),
   ...usualOrder(),
 })
 
-export const stories: Story<Operations>[] = [...landingStories, ...drawdownStories, ...orderStories]
+export const stories: Story<Operations>[] = [
+  ...landingStories,
+  ...applicationStories,
+  ...drawdownStories,
+  ...orderStories,
+]
