@@ -1,8 +1,16 @@
+import { query, record } from '../../../src/api/operation'
+import {
+  getLoanSummary,
+  getLoanSummaryBills,
+} from '../../../src/corvane/landing/summary/operations'
+
 export { getDrawdownData } from '../../../src/corvane/drawdown/details/getDrawdownData'
 export * from '../../../src/corvane/drawdown/input/operations'
 export { drawdownConfirmation } from '../../../src/corvane/drawdown/order/operations'
 export { getDrawdownReview } from '../../../src/corvane/drawdown/review/operations'
+export * from '../../../src/corvane/landing/bills/operations'
 export * from '../../../src/corvane/landing/landing/operations'
+export * from '../../../src/corvane/landing/limit/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'
 export * from '../../../src/corvane/registration/application/consent/operations'
@@ -17,3 +25,10 @@ export {
 } from '../../../src/corvane/registration/application/password/operations'
 export * from '../../../src/corvane/registration/application/slip/operations'
 export * from '../../../src/corvane/registration/application/status/operations'
+
+/** The module asks for one half of it at a time. */
+export const getLoanSummaryData = query(
+  'getLoanSummaryData',
+  getLoanSummary.arguments.entries,
+  record({ ...getLoanSummary.data.entries, ...getLoanSummaryBills.data.entries }),
+)

@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
 import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
@@ -10,6 +11,7 @@ type Operations = typeof operations
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
 export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
+  ...usualAccount(),
   ...usualApplication(),
   ...usualDrawdown(),
   ...usualOrder(),
@@ -17,6 +19,7 @@ export const usual = (): Answers<Operations> => ({
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
+  ...accountStories,
   ...applicationStories,
   ...drawdownStories,
   ...orderStories,
