@@ -12,7 +12,10 @@ export const CorvaneLandingPage: Door<LandingInput & Closing> = door(
   'CorvaneLandingPage',
   () => import('./landing/landing/CorvaneLandingPage'),
 )
-export const CorvaneContractPage = unbuilt<OfProduct & Closing>('CorvaneContractPage')
+export const CorvaneContractPage = door(
+  'CorvaneContractPage',
+  () => import('./landing/contract/CorvaneContractPage'),
+)
 export const CorvaneBillDetailsPage = door(
   'CorvaneBillDetailsPage',
   () => import('./landing/bills/CorvaneBillDetailsPage'),

@@ -5,6 +5,7 @@ import {
 } from '../../../src/corvane/landing/summary/operations'
 
 export * from '../../../src/corvane/landing/bills/operations'
+export * from '../../../src/corvane/landing/contract/operations'
 export * from '../../../src/corvane/landing/landing/operations'
 export * from '../../../src/corvane/landing/limit/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
