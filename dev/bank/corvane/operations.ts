@@ -1,5 +1,14 @@
+import { query, record } from '../../../src/api/operation'
+import {
+  getLoanSummary,
+  getLoanSummaryBills,
+} from '../../../src/corvane/landing/summary/operations'
+
+export * from '../../../src/corvane/landing/bills/operations'
 export * from '../../../src/corvane/landing/coins/operations'
+export * from '../../../src/corvane/landing/contract/operations'
 export * from '../../../src/corvane/landing/landing/operations'
+export * from '../../../src/corvane/landing/limit/operations'
 export * from '../../../src/corvane/landing/questionnaire/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'
@@ -15,3 +24,10 @@ export {
 } from '../../../src/corvane/registration/application/password/operations'
 export * from '../../../src/corvane/registration/application/slip/operations'
 export * from '../../../src/corvane/registration/application/status/operations'
+
+/** The module asks for one half of it at a time. */
+export const getLoanSummaryData = query(
+  'getLoanSummaryData',
+  getLoanSummary.arguments.entries,
+  record({ ...getLoanSummary.data.entries, ...getLoanSummaryBills.data.entries }),
+)

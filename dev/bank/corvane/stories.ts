@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
 import { coinsStories, usualCoins } from './coins'
 import { documentStories } from './documents'
@@ -11,6 +12,7 @@ type Operations = typeof operations
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
 export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
+  ...usualAccount(),
   ...usualApplication(),
   ...usualCoins(),
   ...usualQuestionnaire(),
@@ -18,6 +20,7 @@ export const usual = (): Answers<Operations> => ({
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
+  ...accountStories,
   ...applicationStories,
   ...coinsStories,
   ...questionnaireStories,
