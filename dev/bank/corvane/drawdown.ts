@@ -87,7 +87,6 @@ export const usualDrawdown = (): Answers<Operations> => {
       dueDay = dueDate.repaymentDay
       return {}
     },
-    CoinsSummary: () => ({ data: { availableCoins: 1234.56, minimumCoins: 100 } }),
     getDrawdownAccount: () => ({
       data: {
         accounts: [
