@@ -38,8 +38,9 @@ export const CorvaneIntroductionPage: Door<
   'CorvaneIntroductionPage',
   () => import('./registration/application/introduction/CorvaneIntroductionPage'),
 )
-export const CorvaneCustomerInfoPage = unbuilt<{ application: Application } & Closing>(
+export const CorvaneCustomerInfoPage: Door<{ application: Application } & Closing> = door(
   'CorvaneCustomerInfoPage',
+  () => import('./registration/customer/info/CorvaneCustomerInfoPage'),
 )
 /** Hands back the id of the application's draft. */
 export const CorvaneReviewPage = unbuilt<{ application: Application } & Closing<string>>(

@@ -13,3 +13,11 @@ export {
 } from '../../../src/corvane/registration/application/password/operations'
 export * from '../../../src/corvane/registration/application/slip/operations'
 export * from '../../../src/corvane/registration/application/status/operations'
+export { getAddressMaster } from '../../../src/corvane/registration/customer/address/operations'
+export {
+  getCustomerInfo,
+  getEmploymentCharacteristicList,
+  getEmploymentStatusList,
+  getOccupationSubTypeList,
+} from '../../../src/corvane/registration/customer/info/operations'
+export { updateCustomerProfileDraft } from '../../../src/corvane/registration/customer/updateDraft'

@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { applicationStories, usualApplication } from './application'
+import { usualCustomer } from './customer'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 
@@ -9,6 +10,7 @@ type Operations = typeof operations
 export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
   ...usualApplication(),
+  ...usualCustomer(),
 })
 
 export const stories: Story<Operations>[] = [...landingStories, ...applicationStories]
