@@ -1,20 +1,32 @@
 import type { Answers, Story } from '../story'
+import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
 import { customerStories, usualCustomer } from './customer'
+import { coinsStories, usualCoins } from './coins'
+import { documentStories } from './documents'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
+import { questionnaireStories, usualQuestionnaire } from './questionnaire'
 
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
 export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
+  ...usualAccount(),
   ...usualApplication(),
   ...usualCustomer(),
+  ...usualCoins(),
+  ...usualQuestionnaire(),
 })
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
   ...applicationStories,
   ...customerStories,
+  ...accountStories,
+  ...applicationStories,
+  ...coinsStories,
+  ...questionnaireStories,
+  ...documentStories,
 ]
