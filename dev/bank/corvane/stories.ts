@@ -1,6 +1,6 @@
 import type { Answers, Story } from '../story'
 import { applicationStories, usualApplication } from './application'
-import { usualCustomer } from './customer'
+import { customerStories, usualCustomer } from './customer'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 
@@ -13,4 +13,8 @@ export const usual = (): Answers<Operations> => ({
   ...usualCustomer(),
 })
 
-export const stories: Story<Operations>[] = [...landingStories, ...applicationStories]
+export const stories: Story<Operations>[] = [
+  ...landingStories,
+  ...applicationStories,
+  ...customerStories,
+]
