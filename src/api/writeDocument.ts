@@ -1,10 +1,13 @@
 import * as v from 'valibot'
-import { integer, type Operation } from './operation'
+import { integer, isFile, type Operation } from './operation'
 
 type Value = string | number | boolean | null | Value[] | Values
 type Values = { [name: string]: Value | undefined }
 
-/** Arguments travel as literals inside the document; this is the only place that escapes them. */
+/**
+ * Arguments travel as literals inside the document; this is the only place that escapes them. A file travels
+ * beside it, as the variable of its argument's name.
+ */
 function writeValue(value: Value): string {
   if (Array.isArray(value)) return `[${value.map(writeValue).join(', ')}]`
   if (value !== null && typeof value === 'object') return `{ ${writeArguments(value)} }`
@@ -14,7 +17,9 @@ function writeValue(value: Value): string {
 /** What isn't there isn't written: to the bank it's something else than null. */
 function writeArguments(values: Values) {
   return Object.entries(values)
-    .flatMap(([name, value]) => (value === undefined ? [] : `${name}: ${writeValue(value)}`))
+    .flatMap(([name, value]) =>
+      value === undefined ? [] : `${name}: ${isFile(value) ? `$${name}` : writeValue(value)}`,
+    )
     .join(', ')
 }
 
@@ -51,9 +56,16 @@ function writeField({ operation, args: values }: Question, usualStatus: v.Generi
       }`
 }
 
+/** The files among the arguments, which travel beside the document. */
+export function filesOf(questions: Question[]) {
+  const all = questions.flatMap(({ args }) => Object.entries(Object(args)))
+  return all.flatMap(([name, value]) => (isFile(value) ? [{ name, value }] : []))
+}
+
 /** Questions of one kind, in one request. */
 export function writeDocument(questions: Question[], status: v.GenericSchema) {
-  return `    ${questions[0]?.operation.kind} {
+  const variables = filesOf(questions).map(({ name }) => `$${name}: Upload`)
+  return `    ${questions[0]?.operation.kind} ${variables.length ? `(${variables.join(', ')}) ` : ''}{
 ${questions.map((question) => writeField(question, status)).join('\n')}
     }
     `

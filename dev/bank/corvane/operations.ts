@@ -1,4 +1,13 @@
+import { query, record } from '../../../src/api/operation'
+import {
+  getLoanSummary,
+  getLoanSummaryBills,
+} from '../../../src/corvane/landing/summary/operations'
+
+export * from '../../../src/corvane/landing/bills/operations'
+export * from '../../../src/corvane/landing/contract/operations'
 export * from '../../../src/corvane/landing/landing/operations'
+export * from '../../../src/corvane/landing/limit/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'
 export * from '../../../src/corvane/registration/application/consent/operations'
@@ -21,3 +30,10 @@ export {
   getOccupationSubTypeList,
 } from '../../../src/corvane/registration/customer/info/operations'
 export { updateCustomerProfileDraft } from '../../../src/corvane/registration/customer/updateDraft'
+
+/** The module asks for one half of it at a time. */
+export const getLoanSummaryData = query(
+  'getLoanSummaryData',
+  getLoanSummary.arguments.entries,
+  record({ ...getLoanSummary.data.entries, ...getLoanSummaryBills.data.entries }),
+)

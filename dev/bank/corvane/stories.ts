@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
 import { customerStories, usualCustomer } from './customer'
 import { landingStories, usualLanding } from './landing'
@@ -9,12 +10,14 @@ type Operations = typeof operations
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
 export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
+  ...usualAccount(),
   ...usualApplication(),
   ...usualCustomer(),
 })
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
+  ...accountStories,
   ...applicationStories,
   ...customerStories,
 ]
