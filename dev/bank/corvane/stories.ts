@@ -1,8 +1,8 @@
 import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
-import { customerStories, usualCustomer } from './customer'
 import { coinsStories, usualCoins } from './coins'
+import { customerStories, usualCustomer } from './customer'
 import { documentStories } from './documents'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
@@ -29,4 +29,5 @@ export const stories: Story<Operations>[] = [
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
+  ...customerStories,
 ]
