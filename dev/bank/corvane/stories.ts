@@ -4,8 +4,10 @@ import { applicationStories, usualApplication } from './application'
 import { coinsStories, usualCoins } from './coins'
 import { customerStories, usualCustomer } from './customer'
 import { documentStories } from './documents'
+import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
+import { orderStories, usualOrder } from './order'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
 
 type Operations = typeof operations
@@ -16,6 +18,8 @@ export const usual = (): Answers<Operations> => ({
   ...usualAccount(),
   ...usualApplication(),
   ...usualCustomer(),
+  ...usualDrawdown(),
+  ...usualOrder(),
   ...usualCoins(),
   ...usualQuestionnaire(),
 })
@@ -26,6 +30,8 @@ export const stories: Story<Operations>[] = [
   ...customerStories,
   ...accountStories,
   ...applicationStories,
+  ...drawdownStories,
+  ...orderStories,
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
