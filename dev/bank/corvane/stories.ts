@@ -2,6 +2,7 @@ import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
 import { coinsStories, usualCoins } from './coins'
+import { customerStories, usualCustomer } from './customer'
 import { documentStories } from './documents'
 import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
@@ -16,6 +17,7 @@ export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
   ...usualAccount(),
   ...usualApplication(),
+  ...usualCustomer(),
   ...usualDrawdown(),
   ...usualOrder(),
   ...usualCoins(),
@@ -24,6 +26,8 @@ export const usual = (): Answers<Operations> => ({
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
+  ...applicationStories,
+  ...customerStories,
   ...accountStories,
   ...applicationStories,
   ...drawdownStories,
@@ -31,4 +35,5 @@ export const stories: Story<Operations>[] = [
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
+  ...customerStories,
 ]
