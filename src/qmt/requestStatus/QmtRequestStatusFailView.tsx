@@ -1,7 +1,7 @@
+import css from '../../statement/status/ResultView.module.css'
 import { thaiDate } from '../../text/thaiDate'
 import { Button } from '../../ui/Button'
 import { illustration } from '../../ui/pictures'
-import css from './QmtRequestStatusResultView.module.css'
 import type { QmtRequestStatusStateHolder } from './QmtRequestStatusStateHolder'
 
 /** No bank has sent a statement, and none will. */
