@@ -1,7 +1,7 @@
 import type { Journey } from '../journey/Journey'
 import { fillTemplate } from '../text/fillTemplate'
 import { Page } from '../ui/Page'
-import { BankCard } from './BankCard'
+import { BankCard, type BankCardKeys } from './BankCard'
 import { BanksFooter } from './BanksFooter'
 import type { BanksHolder } from './BanksHolder'
 import css from './BanksPage.module.css'
@@ -23,11 +23,17 @@ export interface BanksPageProps {
   }
   /** Stands in front of each page key. */
   prefix: string
+  /** The page keys that aren't called alike in all journeys. */
+  keys: {
+    scroll: string
+    /** Those of a bank's card, by its list and place. */
+    card(list: string, place: number): BankCardKeys
+  }
 }
 
 /** Lets the customer choose the banks that are asked for their statements. */
 export function BanksPage(props: BanksPageProps) {
-  const { holder, words, prefix } = props
+  const { holder, words, prefix, keys } = props
   const { choice } = holder
   const banks = holder.banks.value
   return (
@@ -35,7 +41,7 @@ export function BanksPage(props: BanksPageProps) {
       title="เลือกธนาคาร"
       titleKey={`${prefix}.selectAsPageAbbBar`}
       back={{ key: `${prefix}.tessavo.backButton`, run: () => holder.input.done() }}
-      scrollKey={`${prefix}.tessavo.select.product.scrollbar`}
+      scrollKey={keys.scroll}
       grey
       footer={banks && <BanksFooter {...props} />}
     >
@@ -58,7 +64,7 @@ export function BanksPage(props: BanksPageProps) {
                     holder={holder}
                     bank={bank}
                     prefix={prefix}
-                    dataKey={`availableAs_${place}`}
+                    keys={keys.card('availableAs', place)}
                   />
                 ))}
               </div>
@@ -77,7 +83,7 @@ export function BanksPage(props: BanksPageProps) {
                   holder={holder}
                   bank={bank}
                   prefix={prefix}
-                  dataKey={`noAvailableAs_${place}`}
+                  keys={keys.card('noAvailableAs', place)}
                   notAvailable
                 />
               ))}

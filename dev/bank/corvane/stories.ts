@@ -2,6 +2,7 @@ import type { Answers, Story } from '../story'
 import { applicationStories, usualApplication } from './application'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
+import { statementStories, usualStatements } from './statements'
 
 type Operations = typeof operations
 
@@ -9,6 +10,11 @@ type Operations = typeof operations
 export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
   ...usualApplication(),
+  ...usualStatements(),
 })
 
-export const stories: Story<Operations>[] = [...landingStories, ...applicationStories]
+export const stories: Story<Operations>[] = [
+  ...landingStories,
+  ...applicationStories,
+  ...statementStories,
+]

@@ -21,7 +21,7 @@ interface IntroductionPageProps {
 /** Introduces a statement request to a customer of the bank's own identity provider. */
 export function IntroductionPage(props: IntroductionPageProps) {
   const { introduction, prefix, onExplain, onStart, onBack } = props
-  const [header = '', subHeader = ''] = props.header
+  const [header, subHeader] = props.header.map((line) => line.trim())
   return (
     <Page
       title="รายการเดินบัญชีของธนาคารอื่น"
@@ -36,8 +36,8 @@ export function IntroductionPage(props: IntroductionPageProps) {
             fallback={icon('default_circle')}
             dataKey={`${prefix}.landingPrivateidpImage`}
           />
-          <h2 data-key={`${prefix}.landingPrivateidpHeader`}>{header.trim()}</h2>
-          <p data-key={`${prefix}.landingPrivateidpSubHeader`}>{subHeader.trim()}</p>
+          {header && <h2 data-key={`${prefix}.landingPrivateidpHeader`}>{header}</h2>}
+          {subHeader && <p data-key={`${prefix}.landingPrivateidpSubHeader`}>{subHeader}</p>}
           {introduction.introDescription?.map((section) => (
             <IntroductionSection
               section={section}

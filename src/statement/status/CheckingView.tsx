@@ -1,7 +1,15 @@
+import type { ComponentChildren } from 'preact'
 import css from './CheckingView.module.css'
 
+interface CheckingViewProps {
+  words: string
+  /** Stands in front of each page key. */
+  prefix: string
+  children?: ComponentChildren
+}
+
 /** The time to pay is over; the bank is looking at what has come. */
-export function CheckingView({ words, prefix }: { words: string; prefix: string }) {
+export function CheckingView({ words, prefix, children }: CheckingViewProps) {
   return (
     <div class={css.checking} role="status">
       <svg
@@ -13,6 +21,7 @@ export function CheckingView({ words, prefix }: { words: string; prefix: string 
         <path d="M36 2a34 34 0 0 1 34 34" />
       </svg>
       <p>{words}</p>
+      {children}
     </div>
   )
 }

@@ -78,6 +78,8 @@ export abstract class StatusHolder<
 
   /** Asks the bank to put a new request in the place of this one. */
   async requestAgain() {
+    // One that failed is closed already.
+    if (this.result.value.requestStatus === 'STATEMENT_FAILED') return this.startOver()
     const reply = await this.ask(requestNewTessavo, { requestId: this.input.requestId })
     if (!reply.ok) {
       await this.fail(reply, this.popupKey)
