@@ -28,7 +28,7 @@ export function Waiting({ status }: { status: CorvaneTessavoStatusHolder }) {
         />
         <p data-key={`${dataKey}.ndid`}>
           คุณได้ยืนยันตัวตนเพื่อใช้บริการ tessavo และได้เลือกธนาคารที่ต้องการให้ส่งข้อมูลมายัง WKR PELLIQA แล้ว
-          {platformReferenceId && ` (หมายเลขอ้างอิง: ${platformReferenceId})`}
+          {platformReferenceId && `\n(หมายเลขอ้างอิง: ${platformReferenceId})`}
         </p>
       </div>
       <WaitingView status={status} words={words} prefix="loyalty">
