@@ -2,6 +2,7 @@ import { type Door, door } from '../journey/door'
 import { unbuilt } from '../journey/unbuilt'
 import type { StatementEntry, StatementStatusInput } from './documents/statements/request'
 import type { LandingInput, LoanEntry } from './entry'
+import type { Drawdown } from './parts/drawdown'
 import type { Application } from './registration/application'
 import type { ConsentDocument, StatusInput } from './registration/entry'
 
@@ -12,26 +13,45 @@ export const CorvaneLandingPage: Door<LandingInput & Closing> = door(
   'CorvaneLandingPage',
   () => import('./landing/landing/CorvaneLandingPage'),
 )
-export const CorvaneContractPage = unbuilt<OfProduct & Closing>('CorvaneContractPage')
-export const CorvaneBillDetailsPage = unbuilt<
-  OfProduct & { billNumber: string; fromLink: boolean } & Closing
->('CorvaneBillDetailsPage')
-export const CorvaneLoanSummaryPage = unbuilt<OfProduct & Closing>('CorvaneLoanSummaryPage')
-export const CorvaneLimitOfferPage = unbuilt<OfProduct & { previousScreen: string } & Closing>(
+export const CorvaneContractPage = door(
+  'CorvaneContractPage',
+  () => import('./landing/contract/CorvaneContractPage'),
+)
+export const CorvaneBillDetailsPage = door(
+  'CorvaneBillDetailsPage',
+  () => import('./landing/bills/CorvaneBillDetailsPage'),
+)
+export const CorvaneLoanSummaryPage = door(
+  'CorvaneLoanSummaryPage',
+  () => import('./landing/summary/CorvaneLoanSummaryPage'),
+)
+export const CorvaneLimitOfferPage = door(
   'CorvaneLimitOfferPage',
+  () => import('./landing/limit/CorvaneLimitOfferPage'),
 )
-export const CorvaneMyCoinsPage = unbuilt<Closing>('CorvaneMyCoinsPage')
-export const CorvaneQuestionnairePage = unbuilt<OfProduct & { customerId: string } & Closing>(
+export const CorvaneMyCoinsPage: Door<Closing> = door(
+  'CorvaneMyCoinsPage',
+  () => import('./landing/coins/CorvaneMyCoinsPage'),
+)
+export const CorvaneQuestionnairePage: Door<OfProduct & { customerId: string } & Closing> = door(
   'CorvaneQuestionnairePage',
+  () => import('./landing/questionnaire/CorvaneQuestionnairePage'),
 )
-export const CorvanePdfViewerPage = unbuilt<
+export const CorvanePdfViewerPage: Door<
   { title: string; url: string; fullUrl: string; isDownloadable: boolean } & Closing
->('CorvanePdfViewerPage')
+> = door('CorvanePdfViewerPage', () => import('./landing/pdf/CorvanePdfViewerPage'))
 
-export const CorvaneDrawdownInputPage = unbuilt<OfProduct & Closing>('CorvaneDrawdownInputPage')
-export const CorvaneDrawdownDetailsPage = unbuilt<
-  OfProduct & { drawdownId: string; fromLink: boolean } & Closing
->('CorvaneDrawdownDetailsPage')
+export const CorvaneDrawdownInputPage: Door<OfProduct & Closing> = door(
+  'CorvaneDrawdownInputPage',
+  () => import('./drawdown/input/CorvaneDrawdownInputPage'),
+)
+export const CorvaneDrawdownDetailsPage = door(
+  'CorvaneDrawdownDetailsPage',
+  () => import('./drawdown/details/CorvaneDrawdownDetailsPage'),
+)
+export const CorvaneDrawdownHistoryPage = unbuilt<OfProduct & { drawdowns: Drawdown[] } & Closing>(
+  'CorvaneDrawdownHistoryPage',
+)
 
 export const CorvaneIntroductionPage: Door<
   LoanEntry & { productGroup: string; refId?: string } & Closing

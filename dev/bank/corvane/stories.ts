@@ -1,20 +1,38 @@
 import type { Answers, Story } from '../story'
+import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
+import { coinsStories, usualCoins } from './coins'
+import { documentStories } from './documents'
+import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { statementStories, usualStatements } from './statements'
+import { orderStories, usualOrder } from './order'
+import { questionnaireStories, usualQuestionnaire } from './questionnaire'
 
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
 export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
+  ...usualAccount(),
   ...usualApplication(),
   ...usualStatements(),
+  ...usualDrawdown(),
+  ...usualOrder(),
+  ...usualCoins(),
+  ...usualQuestionnaire(),
 })
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
   ...applicationStories,
   ...statementStories,
+  ...accountStories,
+  ...applicationStories,
+  ...drawdownStories,
+  ...orderStories,
+  ...coinsStories,
+  ...questionnaireStories,
+  ...documentStories,
 ]
