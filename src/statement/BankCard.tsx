@@ -34,8 +34,8 @@ export function BankCard({ holder, bank, prefix, keys, notAvailable }: BankCardP
         fallbackKey={`${prefix}.selectAs.bankItem.logo.default`}
       />
       <span>
-        <b>{name}</b>
-        {describeFee(bank)}
+        <b data-key={`${prefix}.selectAs.bankItem.title`}>{name}</b>
+        <span data-key={`${prefix}.selectAs.bankItem.description`}>{describeFee(bank)}</span>
       </span>
     </>
   )

@@ -46,7 +46,7 @@ export function BanksPage(props: BanksPageProps) {
       footer={banks && <BanksFooter {...props} />}
     >
       {banks && (
-        <div class={css.banks}>
+        <div class={css.banks} data-key={`${prefix}.SelectAsPage`}>
           <h2 data-key={`${prefix}.selectAsPageHeaderTitle`}>{words.header}</h2>
           <OwnBankCard lines={words.ownBank} prefix={prefix} />
           {banks.available.length > 0 && (
@@ -78,15 +78,17 @@ export function BanksPage(props: BanksPageProps) {
               <p data-key={`${prefix}.selectPageTitleListNotAvailableDetail`}>
                 เนื่องจากอยู่นอกเวลาทำการ
               </p>
-              {banks.notAvailable.map((bank, place) => (
-                <BankCard
-                  holder={holder}
-                  bank={bank}
-                  prefix={prefix}
-                  keys={keys.card('noAvailableAs', place)}
-                  notAvailable
-                />
-              ))}
+              <div class={css.list} data-key={`${prefix}.tessavoNotAvailable.list`}>
+                {banks.notAvailable.map((bank, place) => (
+                  <BankCard
+                    holder={holder}
+                    bank={bank}
+                    prefix={prefix}
+                    keys={keys.card('noAvailableAs', place)}
+                    notAvailable
+                  />
+                ))}
+              </div>
             </>
           )}
         </div>

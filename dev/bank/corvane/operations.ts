@@ -1,8 +1,3 @@
-export * from '../../../src/corvane/documents/statements/banks/operations'
-export * from '../../../src/corvane/documents/statements/identity/operations'
-export * from '../../../src/corvane/documents/statements/introduction/operations'
-export * from '../../../src/corvane/documents/statements/status/operations'
-export { submitTessavoRequest } from '../../../src/corvane/documents/statements/terms/operations'
 import { query, record } from '../../../src/api/operation'
 import { CoinsSummary as usableCoins } from '../../../src/corvane/drawdown/input/operations'
 import { CoinsSummary as ownedCoins } from '../../../src/corvane/landing/coins/operations'
@@ -11,6 +6,11 @@ import {
   getLoanSummaryBills,
 } from '../../../src/corvane/landing/summary/operations'
 
+export * from '../../../src/corvane/documents/statements/banks/operations'
+export * from '../../../src/corvane/documents/statements/identity/operations'
+export * from '../../../src/corvane/documents/statements/introduction/operations'
+export * from '../../../src/corvane/documents/statements/status/operations'
+export { submitTessavoRequest } from '../../../src/corvane/documents/statements/terms/operations'
 export { getDrawdownData } from '../../../src/corvane/drawdown/details/getDrawdownData'
 export * from '../../../src/corvane/drawdown/input/operations'
 export { drawdownConfirmation } from '../../../src/corvane/drawdown/order/operations'

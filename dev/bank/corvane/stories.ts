@@ -6,9 +6,9 @@ import { documentStories } from './documents'
 import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
-import { statementStories, usualStatements } from './statements'
 import { orderStories, usualOrder } from './order'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
+import { statementStories, usualStatements } from './statements'
 
 type Operations = typeof operations
 
@@ -17,17 +17,15 @@ export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
   ...usualAccount(),
   ...usualApplication(),
-  ...usualStatements(),
   ...usualDrawdown(),
   ...usualOrder(),
   ...usualCoins(),
   ...usualQuestionnaire(),
+  ...usualStatements(),
 })
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
-  ...applicationStories,
-  ...statementStories,
   ...accountStories,
   ...applicationStories,
   ...drawdownStories,
@@ -35,4 +33,5 @@ export const stories: Story<Operations>[] = [
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
+  ...statementStories,
 ]

@@ -6,11 +6,13 @@ interface OtherBankHelpSheetProps {
   /** The last step, which is to pay. */
   payment: string
   dataKey: string
+  panelKey?: string
   done(): void
 }
 
 /** What to do in the other banks' apps. */
-export function OtherBankHelpSheet({ title, payment, dataKey, done }: OtherBankHelpSheetProps) {
+export function OtherBankHelpSheet(props: OtherBankHelpSheetProps) {
+  const { title, payment, dataKey, panelKey, done } = props
   const steps = [
     'เข้าแอปธนาคารที่รอทำรายการ',
     'เลือกเมนูการแจ้งเตือน',
@@ -18,7 +20,7 @@ export function OtherBankHelpSheet({ title, payment, dataKey, done }: OtherBankH
     payment,
   ]
   return (
-    <Sheet label={title} done={done}>
+    <Sheet label={title} panelKey={panelKey} done={done}>
       <div class={css.help} data-key={dataKey}>
         <h2>{title}</h2>
         {steps.map((step, place) => (

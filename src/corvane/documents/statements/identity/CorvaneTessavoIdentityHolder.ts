@@ -7,7 +7,8 @@ import { validateTessavoPublicidp } from './operations'
 
 export type IdentityInput = StatementEntry & { done(): void }
 
-const unknown = Object.fromEntries(Object.keys(ndidInfo.entries).map((name) => [name, null]))
+/** The host wants every value named, also what the bank doesn't tell. */
+const untold = Object.fromEntries(Object.keys(ndidInfo.entries).map((name) => [name, null]))
 
 export class CorvaneTessavoIdentityHolder extends IdentityHolder<CorvaneJourney, IdentityInput> {
   override readonly screen = 'corvane_tessavo_landing_publicidp'
@@ -37,7 +38,7 @@ export class CorvaneTessavoIdentityHolder extends IdentityHolder<CorvaneJourney,
       return reply.refused && super.start()
     }
     const { requestId: transactionId, commonNdidInfo } = reply.data
-    this.openNdid({ ...unknown, ...commonNdidInfo, transactionId, flow })
+    this.openNdid({ ...untold, ...commonNdidInfo, transactionId, flow })
   }
 
   override findBranch() {

@@ -8,6 +8,7 @@ export function HelpSheet({ done }: { done(): void }) {
       title={question}
       payment="เลือกบัญชีและจ่ายค่าธรรมเนียม"
       dataKey="loyalty.tessavoRequestStatusBottomSheetKey"
+      panelKey="loyalty.tessavoRequestResult.dimBackground"
       done={done}
     />
   )
