@@ -13,6 +13,9 @@ interface Settings {
   deepLink?: string
   environment?: string
   server?: 'bank' | 'impostor'
+  letters?: string
+  /** Whether the phone's own bars lie over the page. */
+  bars?: 'over'
 }
 
 /** The development host with the module inside, as a test sees them. */

@@ -22,6 +22,7 @@ export const settings = signal({
   server: 'bank' as 'bank' | 'impostor',
   width: '375',
   letters: '100%',
+  bars: 'beside' as 'beside' | 'over',
   ...given,
 })
 effect(() => history.replaceState(null, '', `?${new URLSearchParams(settings.value)}`))

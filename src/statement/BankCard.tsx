@@ -36,7 +36,7 @@ export function BankCard({ holder, bank, prefix, dataKey, notAvailable }: BankCa
   return (
     <div class={css.card}>
       {notAvailable ? (
-        <div class={css.bank}>{content}</div>
+        <div class={css.closed}>{content}</div>
       ) : (
         <CheckBox
           ticked={choice.has(bank)}

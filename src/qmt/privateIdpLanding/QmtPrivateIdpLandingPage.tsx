@@ -27,8 +27,8 @@ export function QmtPrivateIdpLandingPage(entry: QmtEntry) {
             fallback={icon('default_circle')}
             dataKey="qmt.landingPrivateidpImage"
           />
-          <h2 data-key="qmt.landingPrivateidpHeader">{header.trim()}</h2>
-          <p data-key="qmt.landingPrivateidpSubHeader">{subHeader.trim()}</p>
+          {header.trim() && <h2 data-key="qmt.landingPrivateidpHeader">{header.trim()}</h2>}
+          {subHeader.trim() && <p data-key="qmt.landingPrivateidpSubHeader">{subHeader.trim()}</p>}
           {landing.introDescription?.map((sheet) => (
             <QmtIntroSheetView sheet={sheet} onExplain={() => holder.explain(sheet.sheetCode)} />
           ))}

@@ -25,7 +25,7 @@ export function QmtPublicIdpLandingPage(entry: QmtPublicIdpEntry) {
           {landing.publicidp && (
             <QmtNdidCard way={landing.publicidp} onClick={() => holder.explainNdid()} />
           )}
-          <p class={css.or}>หรือ</p>
+          {landing.publicidp && landing.publicidpBranch && <p class={css.or}>หรือ</p>}
           {landing.publicidpBranch && (
             <QmtBranchWay way={landing.publicidpBranch} onFind={() => holder.findBranch()} />
           )}

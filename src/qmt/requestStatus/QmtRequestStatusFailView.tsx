@@ -6,7 +6,7 @@ import type { QmtRequestStatusStateHolder } from './QmtRequestStatusStateHolder'
 
 /** No bank has sent a statement, and none will. */
 export function QmtRequestStatusFailView({ status }: { status: QmtRequestStatusStateHolder }) {
-  const { requestStatus, requestStartTime = '' } = status.result.value
+  const { requestStatus, requestStartTime } = status.result.value
   const requestAgain = () => {
     status.track('common_qmt_unsuccess_result_click')
     // A request that ran out of time has to be closed before there can be another.
@@ -21,7 +21,7 @@ export function QmtRequestStatusFailView({ status }: { status: QmtRequestStatusS
     <div class={css.result}>
       <img src={illustration('document_wrong')} width={160} height={160} alt="" />
       <h2>{'แอป WKR PELLIQA\nไม่ได้รับรายการเดินบัญชี\nจากธนาคารที่คุณเลือก'}</h2>
-      <p class={css.time}>{thaiDateTime(requestStartTime)}</p>
+      {requestStartTime && <p class={css.time}>{thaiDateTime(requestStartTime)}</p>}
       <p class={css.remark}>{'หากคุณชำระค่าธรรมเนียมเรียบร้อยแล้ว\nกรุณาติดต่อธนาคารที่คุณเลือก'}</p>
       <Button
         label="ขอรายการเดินบัญชีอีกครั้ง"

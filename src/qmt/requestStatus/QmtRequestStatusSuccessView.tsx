@@ -25,9 +25,11 @@ export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStat
       <h2 data-key="qmt.tessavoRequestStatusSuccessHeaderKey">
         {'แอป WKR PELLIQA\nได้รับรายการเดินบัญชี\nของคุณแล้ว'}
       </h2>
-      <p class={css.time} data-key="qmt.tessavoRequestStatusSuccessSubtitleKey">
-        {thaiDateTime(result.requestStartTime ?? '')}
-      </p>
+      {result.requestStartTime && (
+        <p class={css.time} data-key="qmt.tessavoRequestStatusSuccessSubtitleKey">
+          {thaiDateTime(result.requestStartTime)}
+        </p>
+      )}
       <Banks result={result} />
       <Products result={result} />
       <Remark result={result} />
@@ -47,16 +49,17 @@ export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStat
 }
 
 function Banks({ result: { requestDetail: banks = [] } }: { result: RequestResult }) {
+  if (!banks.length) return null
   const delivered = banks.filter(({ status }) => status === 'SUCCESS')
   const missing = banks.filter(({ status }) => status !== 'SUCCESS')
   return (
     <section class={css.card}>
       {delivered.length > 0 && <h3>รายการเดินบัญชีที่เราได้รับ</h3>}
-      {delivered.map(({ asAbbrevName, numberOfAccount = '' }) => (
+      {delivered.map(({ asAbbrevName, numberOfAccount }) => (
         <p class={css.delivered}>
           <Icon src={icon('check')} />
           <span>{asAbbrevName}</span>
-          <span>{fillTemplate('{account} บัญชี', { account: numberOfAccount })}</span>
+          {numberOfAccount !== undefined && <span>{numberOfAccount} บัญชี</span>}
         </p>
       ))}
       {missing.length > 0 && <h3>รายการเดินบัญชีที่เราไม่ได้รับ</h3>}
@@ -70,24 +73,23 @@ function Banks({ result: { requestDetail: banks = [] } }: { result: RequestResul
   )
 }
 
-function Products({ result: { productList: products = [] } }: { result: RequestResult }) {
+function Products({ result: { productList = [] } }: { result: RequestResult }) {
+  const products = productList.filter(({ nameTh }) => nameTh)
   if (!products.length) return null
   return (
     <section class={css.card}>
       <h3>ผลิตภัณฑ์ที่คุณสนใจ*</h3>
       <ul>
-        {products
-          .filter(({ nameTh }) => nameTh)
-          .map(({ nameTh, warnMsg }) => (
-            <li>
-              {nameTh}
-              {warnMsg && (
-                <ul>
-                  <li>{warnMsg}</li>
-                </ul>
-              )}
-            </li>
-          ))}
+        {products.map(({ nameTh, warnMsg }) => (
+          <li>
+            {nameTh}
+            {warnMsg && (
+              <ul>
+                <li>{warnMsg}</li>
+              </ul>
+            )}
+          </li>
+        ))}
       </ul>
       <p>*เงื่อนไขการพิจารณาเสนอและอนุมัติสินเชื่อเป็นไปตามที่ธนาคารกำหนด</p>
     </section>
@@ -96,8 +98,10 @@ function Products({ result: { productList: products = [] } }: { result: RequestR
 
 /** When the next request makes sense. */
 function Remark({ result }: { result: RequestResult }) {
-  const date = `${result.recommendNextRequestDay ?? ''} วัน`
+  const days = result.recommendNextRequestDay
+  const date = `${days} วัน`
   if (allArrived(result)) {
+    if (!days) return null
     return (
       <p class={css.remark}>
         {'แนะนำให้เว้นระยะเวลาในการขอรายการเดินบัญชี\nจากครั้งล่าสุดอย่างน้อย'} <b>{date}</b>
@@ -110,9 +114,13 @@ function Remark({ result }: { result: RequestResult }) {
       <h3 data-key="qmt.tessavoRequestStatusSuccessRemarkHeaderKey">หมายเหตุ:</h3>
       <ul>
         <li data-key={key}>สำหรับรายการเดินบัญชีที่เราไม่ได้รับ กรุณาติดต่อธนาคารที่ทำรายการ</li>
-        <li data-key={key}>
-          {fillTemplate('แนะนำให้เว้นระยะเวลาในการขอรายการเดินบัญชีจากครั้งล่าสุดอย่างน้อย {date}', { date })}
-        </li>
+        {days && (
+          <li data-key={key}>
+            {fillTemplate('แนะนำให้เว้นระยะเวลาในการขอรายการเดินบัญชีจากครั้งล่าสุดอย่างน้อย {date}', {
+              date,
+            })}
+          </li>
+        )}
       </ul>
     </section>
   )

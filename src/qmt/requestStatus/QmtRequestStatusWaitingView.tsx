@@ -1,5 +1,4 @@
 import { BankLogo } from '../../journey/Picture'
-import { fillTemplate } from '../../text/fillTemplate'
 import { Button } from '../../ui/Button'
 import { LinkButton } from '../../ui/LinkButton'
 import { icon } from '../../ui/pictures'
@@ -9,7 +8,7 @@ import css from './QmtRequestStatusWaitingView.module.css'
 
 /** The customer has to pay the chosen banks' fees in those banks' apps. */
 export function QmtRequestStatusWaitingView({ status }: { status: QmtRequestStatusStateHolder }) {
-  const { requestExpiredMinuteConfig: period = 0, requestDetail } = status.result.value
+  const { requestExpiredMinuteConfig: period = 0, requestDetail: banks = [] } = status.result.value
   return (
     <div class={css.waiting}>
       <QmtCountdownCircle
@@ -21,22 +20,21 @@ export function QmtRequestStatusWaitingView({ status }: { status: QmtRequestStat
         {'เปิดแอปธนาคารที่เลือกไว้\nเพื่อทำรายการต่อ'}
       </h2>
       <p data-key="qmt.tessavoRequestResult.waitingStatus.descriptionSubtitle">
-        {fillTemplate(
-          'ชำระค่าธรรมเนียมธนาคารที่เลือกภายใน {minutes}\nคุณสามารถออกจากหน้านี้เพื่อทำรายการต่อ\nเราจะแจ้งเตือนเมื่อทำรายการเสร็จสิ้น',
-          {
-            minutes: hoursAndMinutes(period),
-          },
-        )}
+        {`ชำระค่าธรรมเนียมธนาคารที่เลือก${within(period)}\nคุณสามารถออกจากหน้านี้เพื่อทำรายการต่อ\nเราจะแจ้งเตือนเมื่อทำรายการเสร็จสิ้น`}
       </p>
-      <h3 data-key="qmt.tessavoRequestResult.waitingStatus.waitingBank">ธนาคารที่เลือก</h3>
-      <ul>
-        {requestDetail?.map(({ asLogoPath, asAbbrevName }) => (
-          <li>
-            <BankLogo path={asLogoPath} />
-            {asAbbrevName}
-          </li>
-        ))}
-      </ul>
+      {banks.length > 0 && (
+        <>
+          <h3 data-key="qmt.tessavoRequestResult.waitingStatus.waitingBank">ธนาคารที่เลือก</h3>
+          <ul>
+            {banks.map(({ asLogoPath, asAbbrevName }) => (
+              <li>
+                <BankLogo path={asLogoPath} />
+                {asAbbrevName}
+              </li>
+            ))}
+          </ul>
+        </>
+      )}
       <LinkButton
         icon={icon('circle_question')}
         label="ทำรายการในแอปธนาคารอื่นได้อย่างไร"
@@ -52,9 +50,9 @@ export function QmtRequestStatusWaitingView({ status }: { status: QmtRequestStat
   )
 }
 
-/** 90 minutes as " 1 ชั่วโมง 30 นาที". */
-function hoursAndMinutes(period: number) {
+/** 90 minutes as "ภายใน 1 ชั่วโมง 30 นาที"; nothing when the bank sets no time. */
+function within(period: number) {
   const hours = Math.floor(period / 60)
   const minutes = period % 60
-  return `${hours ? ` ${hours} ชั่วโมง` : ''}${minutes ? ` ${minutes} นาที` : ''}`
+  return `${period ? 'ภายใน' : ''}${hours ? ` ${hours} ชั่วโมง` : ''}${minutes ? ` ${minutes} นาที` : ''}`
 }
