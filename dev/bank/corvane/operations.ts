@@ -20,6 +20,7 @@ export {
   getOtpValidation,
   sendMobileOtp,
 } from '../../../src/corvane/registration/application/password/operations'
+export * from '../../../src/corvane/registration/application/review/operations'
 export * from '../../../src/corvane/registration/application/slip/operations'
 export * from '../../../src/corvane/registration/application/status/operations'
 export { getAddressMaster } from '../../../src/corvane/registration/customer/address/operations'
