@@ -2,9 +2,13 @@ import * as v from 'valibot'
 
 type Fields<E extends v.ObjectEntries> = v.ObjectSchema<E, undefined>
 
-/** The schema of a reply's data: a record that every success brings, one that it may bring, or none. */
+type List = v.ArraySchema<v.GenericSchema, undefined>
+
+/** The schema of a reply's data: a record that every success brings, a record or list that it may bring, or none. */
 export type DataSchema =
-  Fields<v.ObjectEntries> | v.NullishSchema<Fields<v.ObjectEntries>, () => undefined> | undefined
+  | Fields<v.ObjectEntries>
+  | v.NullishSchema<Fields<v.ObjectEntries> | List, () => undefined>
+  | undefined
 
 /**
  * One request to the bank, as data: the document, the strict reading of the reply and the types
@@ -45,20 +49,38 @@ export function mutation<A extends v.ObjectEntries, D extends DataSchema = undef
   name: string,
   args: A,
   data?: D,
+  layout?: Layout,
 ): Operation<A, D> {
-  return { ...query(name, args, data), kind: 'mutation' }
+  return { ...query(name, args, data, layout), kind: 'mutation' }
 }
 
 export const text = v.string()
 export const flag = v.boolean()
 export const number = v.number()
 export const integer = v.pipe(v.number(), v.integer())
+/** A number that some services write as a text. */
+export const numeric = v.union([number, v.pipe(text, v.nonEmpty(), v.transform(Number), number)])
 export const list = v.array
 export const record = v.object
 
 /** A value that a reply may leave out or send as null. */
 export function maybe<const S extends v.GenericSchema>(schema: S) {
   return v.nullish(schema, () => undefined)
+}
+
+type Lenient<E extends v.ObjectEntries> = {
+  [Name in keyof E]: v.SchemaWithFallback<v.NullishSchema<E[Name], () => undefined>, undefined>
+}
+
+/**
+ * A record that never makes a reply unreadable: what is missing or of another type is left out. After money
+ * has moved, the status alone tells whether it did.
+ */
+export function lenient<const E extends v.ObjectEntries>(entries: E) {
+  const fields = Object.entries(entries).map(([name, schema]) => {
+    return [name, v.fallback(maybe(schema), undefined)]
+  })
+  return v.fallback(maybe(record(Object.fromEntries(fields) as Lenient<E>)), undefined)
 }
 
 /** A text argument that the document gives as null when the caller has none. */

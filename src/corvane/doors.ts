@@ -28,18 +28,26 @@ export const CorvaneLimitOfferPage = door(
   'CorvaneLimitOfferPage',
   () => import('./landing/limit/CorvaneLimitOfferPage'),
 )
-export const CorvaneMyCoinsPage = unbuilt<Closing>('CorvaneMyCoinsPage')
-export const CorvaneQuestionnairePage = unbuilt<OfProduct & { customerId: string } & Closing>(
-  'CorvaneQuestionnairePage',
+export const CorvaneMyCoinsPage: Door<Closing> = door(
+  'CorvaneMyCoinsPage',
+  () => import('./landing/coins/CorvaneMyCoinsPage'),
 )
-export const CorvanePdfViewerPage = unbuilt<
+export const CorvaneQuestionnairePage: Door<OfProduct & { customerId: string } & Closing> = door(
+  'CorvaneQuestionnairePage',
+  () => import('./landing/questionnaire/CorvaneQuestionnairePage'),
+)
+export const CorvanePdfViewerPage: Door<
   { title: string; url: string; fullUrl: string; isDownloadable: boolean } & Closing
->('CorvanePdfViewerPage')
+> = door('CorvanePdfViewerPage', () => import('./landing/pdf/CorvanePdfViewerPage'))
 
-export const CorvaneDrawdownInputPage = unbuilt<OfProduct & Closing>('CorvaneDrawdownInputPage')
-export const CorvaneDrawdownDetailsPage = unbuilt<
-  OfProduct & { drawdownId: string; fromLink: boolean } & Closing
->('CorvaneDrawdownDetailsPage')
+export const CorvaneDrawdownInputPage: Door<OfProduct & Closing> = door(
+  'CorvaneDrawdownInputPage',
+  () => import('./drawdown/input/CorvaneDrawdownInputPage'),
+)
+export const CorvaneDrawdownDetailsPage = door(
+  'CorvaneDrawdownDetailsPage',
+  () => import('./drawdown/details/CorvaneDrawdownDetailsPage'),
+)
 export const CorvaneDrawdownHistoryPage = unbuilt<OfProduct & { drawdowns: Drawdown[] } & Closing>(
   'CorvaneDrawdownHistoryPage',
 )

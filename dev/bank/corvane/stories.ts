@@ -1,9 +1,14 @@
 import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
+import { coinsStories, usualCoins } from './coins'
 import { customerStories, usualCustomer } from './customer'
+import { documentStories } from './documents'
+import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
+import { orderStories, usualOrder } from './order'
+import { questionnaireStories, usualQuestionnaire } from './questionnaire'
 
 type Operations = typeof operations
 
@@ -13,6 +18,10 @@ export const usual = (): Answers<Operations> => ({
   ...usualAccount(),
   ...usualApplication(),
   ...usualCustomer(),
+  ...usualDrawdown(),
+  ...usualOrder(),
+  ...usualCoins(),
+  ...usualQuestionnaire(),
 })
 
 export const stories: Story<Operations>[] = [
@@ -20,4 +29,9 @@ export const stories: Story<Operations>[] = [
   ...accountStories,
   ...applicationStories,
   ...customerStories,
+  ...drawdownStories,
+  ...orderStories,
+  ...coinsStories,
+  ...questionnaireStories,
+  ...documentStories,
 ]
