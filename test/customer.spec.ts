@@ -7,7 +7,7 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ hos
   const info = (name: string) => host.key(`loan_customer_info.${name}`)
   const address = (name: string) => host.key(`address_input.${name}`)
   const choose = (name: string) => module.getByRole('button', { name, exact: true })
-  await host.open({ story: 'apply' })
+  await host.open({ story: 'new-customer' })
   await host.key('introduction.button').tap()
   await expect(info('mobile_number')).toHaveText('xxx-xxx-5678')
   await host.expectAccessible()

@@ -122,33 +122,35 @@ export const usualCustomer = (profile = newCustomer): Answers<Operations> => {
 
 const introduction = 'radezi://loanregistration/introduction?productGroup=QZ&source=wkr1'
 
+export const knownCustomer: Profile = {
+  ...newCustomer,
+  middleNameTh: 'จันทร์เพ็ญ',
+  lastNameTh: 'ศรีสุวรรณรัตนโชติวัฒนกุลวงศ์ไพบูลย์',
+  mobileNumbers: ['0812345678'],
+  workPhoneNumber: '021234567',
+  contactAddress: home,
+  workAddress: { ...home, villageLocal: 'ฟ้าใสทาวเวอร์', floorLocal: '12', unitLocal: 'A1' },
+  occupation: {
+    occupationCode: '94',
+    occupationCodeDescription: 'รับจ้าง',
+    occupationDescription: 'ขับเรือข้ามฟาก',
+    companyName: 'ฟ้าใส',
+    countrySourceOfIncome: 'TH',
+    countryDescriptionSourceOfIncome: 'ไทย',
+    employmentStatusDescription: 'ลูกจ้าง',
+    employmentCharacteristicDescription: 'พนักงานประจำ',
+  },
+  incomeInfo: {
+    incomeFlag: 1,
+    sourceOfIncome: { salary: 15000.5, freelance: 2500 },
+    minIncome: 3000,
+    maxIncome: 10_000_000,
+  },
+}
+
 const stories: Record<string, Profile> = {
   'new-customer': newCustomer,
-  'known-customer': {
-    ...newCustomer,
-    middleNameTh: 'จันทร์เพ็ญ',
-    lastNameTh: 'ศรีสุวรรณรัตนโชติวัฒนกุลวงศ์ไพบูลย์',
-    mobileNumbers: ['0812345678'],
-    workPhoneNumber: '021234567',
-    contactAddress: home,
-    workAddress: { ...home, villageLocal: 'ฟ้าใสทาวเวอร์', floorLocal: '12', unitLocal: 'A1' },
-    occupation: {
-      occupationCode: '94',
-      occupationCodeDescription: 'รับจ้าง',
-      occupationDescription: 'ขับเรือข้ามฟาก',
-      companyName: 'ฟ้าใส',
-      countrySourceOfIncome: 'TH',
-      countryDescriptionSourceOfIncome: 'ไทย',
-      employmentStatusDescription: 'ลูกจ้าง',
-      employmentCharacteristicDescription: 'พนักงานประจำ',
-    },
-    incomeInfo: {
-      incomeFlag: 1,
-      sourceOfIncome: { salary: 15000.5, freelance: 2500 },
-      minIncome: 3000,
-      maxIncome: 10_000_000,
-    },
-  },
+  'known-customer': knownCustomer,
 }
 
 export const customerStories: Story<Operations>[] = Object.entries(stories).map(
@@ -156,6 +158,5 @@ export const customerStories: Story<Operations>[] = Object.entries(stories).map(
     name,
     deepLink: introduction,
     answers: () => usualCustomer(profile),
-    walk: ['introduction.button'],
   }),
 )

@@ -9,6 +9,7 @@ import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { orderStories, usualOrder } from './order'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
+import { statementStories, usualStatements } from './statements'
 
 type Operations = typeof operations
 
@@ -22,16 +23,20 @@ export const usual = (): Answers<Operations> => ({
   ...usualOrder(),
   ...usualCoins(),
   ...usualQuestionnaire(),
+  ...usualStatements(),
 })
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
-  ...accountStories,
   ...applicationStories,
   ...customerStories,
+  ...accountStories,
+  ...applicationStories,
   ...drawdownStories,
   ...orderStories,
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
+  ...customerStories,
+  ...statementStories,
 ]

@@ -3,6 +3,7 @@ import { HtmlText } from '../../../../ui/HtmlText'
 import { Radio } from '../../../../ui/Radio'
 import { inOrder } from '../../inOrder'
 import { findSection } from '../../sections'
+import { CardHeading } from './CardHeading'
 import css from './Consents.module.css'
 import type { CorvaneReviewHolder, Review } from './CorvaneReviewHolder'
 
@@ -14,9 +15,9 @@ export function Consents({ holder, review }: { holder: CorvaneReviewHolder; revi
     <>
       <EmailConsent holder={holder} review={review} />
       <section class={css.card}>
-        <h3 data-key={key('txtTermAndConditionTitle')}>
+        <h2 data-key={key('txtTermAndConditionTitle')}>
           {findSection(review.component, 'TERM_AND_CON_INFO').sectionName}
-        </h3>
+        </h2>
         <CheckBox
           ticked={holder.acceptsTerms.value}
           onToggle={() => {
@@ -40,11 +41,12 @@ function EmailConsent({ holder, review }: { holder: CorvaneReviewHolder; review:
   const section = findSection(review.component, 'E_NCB_TERM_AND_CON_INFO')
   return (
     <section class={css.card}>
-      <Heading
+      <CardHeading
         title={section.sectionName}
         titleKey={key('txtNbcTitle')}
-        onRead={() => holder.readAboutEmail()}
-        readKey={key('txtBtReadNcb')}
+        action="อ่าน"
+        onAction={() => holder.readAboutEmail()}
+        actionKey={key('txtBtReadNcb')}
       />
       <CheckBox
         ticked={holder.takesEmail.value}
@@ -80,36 +82,19 @@ function ModelConsent({ holder, review }: { holder: CorvaneReviewHolder; review:
   )
   return (
     <section class={css.card}>
-      <h3 data-key={key('txtConsentFirstTitle')}>{section.sectionName}</h3>
+      <h2 data-key={key('txtConsentFirstTitle')}>{section.sectionName}</h2>
       <p data-key={key('txtConsentFirstSubTitle')}>{section.sectionRemark}</p>
-      <Heading
+      <CardHeading
         title={section.sectionInfo?.[0]?.labelName}
         titleKey={key('txtConsentSecondTitle')}
-        onRead={() => holder.readModelConsent()}
-        readKey={key('txtBtReadConsent')}
+        action="อ่าน"
+        onAction={() => holder.readModelConsent()}
+        actionKey={key('txtBtReadConsent')}
       />
       <fieldset aria-label={section.sectionName}>
         {answer(true, 'ยินยอม', 'btnRadioAccept', 'radioAccept')}
         {answer(false, 'ไม่ยินยอม', 'btnRadioDecline', 'radioDecilne')}
       </fieldset>
     </section>
-  )
-}
-
-interface HeadingProps {
-  title?: string
-  titleKey: string
-  onRead(): void
-  readKey: string
-}
-
-function Heading({ title, titleKey, onRead, readKey }: HeadingProps) {
-  return (
-    <header>
-      <h3 data-key={titleKey}>{title}</h3>
-      <button type="button" aria-label={`อ่าน ${title}`} onClick={onRead} data-key={readKey}>
-        อ่าน
-      </button>
-    </header>
   )
 }
