@@ -28,8 +28,6 @@ export const usual = (): Answers<Operations> => ({
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
-  ...applicationStories,
-  ...customerStories,
   ...accountStories,
   ...applicationStories,
   ...drawdownStories,
