@@ -22,6 +22,7 @@ export {
   getOtpValidation,
   sendMobileOtp,
 } from '../../../src/corvane/registration/application/password/operations'
+export * from '../../../src/corvane/registration/application/review/operations'
 export * from '../../../src/corvane/registration/application/slip/operations'
 export * from '../../../src/corvane/registration/application/status/operations'
 
@@ -31,3 +32,11 @@ export const getLoanSummaryData = query(
   getLoanSummary.arguments.entries,
   record({ ...getLoanSummary.data.entries, ...getLoanSummaryBills.data.entries }),
 )
+export { getAddressMaster } from '../../../src/corvane/registration/customer/address/operations'
+export {
+  getCustomerInfo,
+  getEmploymentCharacteristicList,
+  getEmploymentStatusList,
+  getOccupationSubTypeList,
+} from '../../../src/corvane/registration/customer/info/operations'
+export { updateCustomerProfileDraft } from '../../../src/corvane/registration/customer/updateDraft'

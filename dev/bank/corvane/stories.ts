@@ -3,6 +3,7 @@ import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
 import { coinsStories, usualCoins } from './coins'
 import { documentStories } from './documents'
+import { usualCustomer } from './customer'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
@@ -16,6 +17,7 @@ export const usual = (): Answers<Operations> => ({
   ...usualApplication(),
   ...usualCoins(),
   ...usualQuestionnaire(),
+  ...usualCustomer(),
 })
 
 export const stories: Story<Operations>[] = [
