@@ -14,17 +14,17 @@ export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'
 export * from '../../../src/corvane/registration/application/consent/operations'
 export * from '../../../src/corvane/registration/application/introduction/operations'
-export {
-  getMobileNumberList,
-  updateCustomerMobileNumber,
-} from '../../../src/corvane/registration/application/mobile/operations'
-export {
-  getOtpValidation,
-  sendMobileOtp,
-} from '../../../src/corvane/registration/application/password/operations'
 export * from '../../../src/corvane/registration/application/review/operations'
 export * from '../../../src/corvane/registration/application/slip/operations'
 export * from '../../../src/corvane/registration/application/status/operations'
+export {
+  getMobileNumberList,
+  updateCustomerMobileNumber,
+} from '../../../src/corvane/registration/mobile/operations'
+export {
+  getOtpValidation,
+  sendMobileOtp,
+} from '../../../src/corvane/registration/password/operations'
 
 /** The module asks for one half of it at a time. */
 export const getLoanSummaryData = query(
