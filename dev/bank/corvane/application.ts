@@ -1,4 +1,6 @@
 import type { Answers, Story } from '../story'
+import { knownCustomer, usualCustomer } from './customer'
+import { landing } from './landing'
 import type * as operations from './operations'
 
 type Operations = typeof operations
@@ -370,8 +372,14 @@ const refused = (code: number, head: string, desc: string): Answers<Operations> 
   getEligibilityV2: () => ({ code, head, desc }),
 })
 
-const stories: Record<string, [link: string, answers: Answers<Operations>]> = {
-  apply: [introductionLink, {}],
+const stories: Record<string, [link: string, answers: Story<Operations>['answers']]> = {
+  apply: [
+    introductionLink,
+    () => ({
+      ...usualCustomer(knownCustomer),
+      ...landing(['0014_QZ_DT_01'], { newlyApproved: true, repaymentSelected: false }),
+    }),
+  ],
   'apply-one-loan': [
     introductionLink,
     {

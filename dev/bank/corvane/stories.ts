@@ -3,6 +3,7 @@ import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
 import { coinsStories, usualCoins } from './coins'
 import { usualCustomer } from './customer'
+import { customerStories, usualCustomer } from './customer'
 import { documentStories } from './documents'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
@@ -22,9 +23,12 @@ export const usual = (): Answers<Operations> => ({
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
+  ...applicationStories,
+  ...customerStories,
   ...accountStories,
   ...applicationStories,
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
+  ...customerStories,
 ]

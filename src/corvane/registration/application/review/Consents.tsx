@@ -14,9 +14,9 @@ export function Consents({ holder, review }: { holder: CorvaneReviewHolder; revi
     <>
       <EmailConsent holder={holder} review={review} />
       <section class={css.card}>
-        <h3 data-key={key('txtTermAndConditionTitle')}>
+        <h2 data-key={key('txtTermAndConditionTitle')}>
           {findSection(review.component, 'TERM_AND_CON_INFO').sectionName}
-        </h3>
+        </h2>
         <CheckBox
           ticked={holder.acceptsTerms.value}
           onToggle={() => {
@@ -80,7 +80,7 @@ function ModelConsent({ holder, review }: { holder: CorvaneReviewHolder; review:
   )
   return (
     <section class={css.card}>
-      <h3 data-key={key('txtConsentFirstTitle')}>{section.sectionName}</h3>
+      <h2 data-key={key('txtConsentFirstTitle')}>{section.sectionName}</h2>
       <p data-key={key('txtConsentFirstSubTitle')}>{section.sectionRemark}</p>
       <Heading
         title={section.sectionInfo?.[0]?.labelName}
@@ -106,7 +106,7 @@ interface HeadingProps {
 function Heading({ title, titleKey, onRead, readKey }: HeadingProps) {
   return (
     <header>
-      <h3 data-key={titleKey}>{title}</h3>
+      <h2 data-key={titleKey}>{title}</h2>
       <button type="button" aria-label={`อ่าน ${title}`} onClick={onRead} data-key={readKey}>
         อ่าน
       </button>

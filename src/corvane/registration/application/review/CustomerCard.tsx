@@ -31,7 +31,7 @@ export function CustomerCard({ holder, review }: { holder: CorvaneReviewHolder; 
   return (
     <section class={css.card}>
       <header>
-        <h3>{section.sectionName}</h3>
+        <h2>{section.sectionName}</h2>
         <button type="button" onClick={() => holder.edit()} data-key={key('edit_icustomer_button')}>
           แก้ไข
         </button>

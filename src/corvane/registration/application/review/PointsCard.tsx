@@ -11,7 +11,7 @@ export function PointsCard({ lists }: { lists: { title?: string; points: Points 
     <section class={css.card}>
       {lists.map(({ title, points }) => (
         <>
-          <h3 data-key="loan_registration_review.txtProductName">{title}</h3>
+          <h2 data-key="loan_registration_review.txtProductName">{title}</h2>
           <ul>
             {points?.map(({ description = '', sortSequence = '' }) => (
               <li>

@@ -124,7 +124,7 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
     const field = form.fields.income
     const sources = await this.journey.navigator.push(CorvaneIncomeSelectionPage, {
       custInfoDraftId: this.custInfoDraftId,
-      sources: field.value,
+      sources: field.value ?? {},
       minIncome: known.profile.incomeInfo?.minIncome,
       maxIncome: known.profile.incomeInfo?.maxIncome,
     })
