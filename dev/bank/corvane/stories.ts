@@ -2,7 +2,6 @@ import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
 import { coinsStories, usualCoins } from './coins'
-import { usualCustomer } from './customer'
 import { customerStories, usualCustomer } from './customer'
 import { documentStories } from './documents'
 import { landingStories, usualLanding } from './landing'
@@ -23,12 +22,10 @@ export const usual = (): Answers<Operations> => ({
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
-  ...applicationStories,
-  ...customerStories,
   ...accountStories,
   ...applicationStories,
+  ...customerStories,
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
-  ...customerStories,
 ]
