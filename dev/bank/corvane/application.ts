@@ -312,11 +312,13 @@ const application = (applicationStatus: string): { data: Data<'getApplicationSta
   },
 })
 
-const preApplication = (
+export const preApplication = (
   preApplicationStatus: string,
+  totalOffers = 1,
 ): { data: Data<'getPreApplicationStatus'> } => ({
   data: {
     preApplicationStatus,
+    totalOffers,
     productGroup: 'QZ',
     returnDate: '2027-01-29T00:00:00',
     preApplicationId: 'PRE-2026-0001',
@@ -365,7 +367,7 @@ export const usualApplication = (): Answers<Operations> => ({
 })
 
 const introductionLink = 'radezi://loanregistration/introduction?productGroup=QZ&source=wkr1'
-const statusLink = (flow: string) =>
+export const statusLink = (flow: string) =>
   `radezi://loanregistration/status?id=1&source=inbox&flow=${flow}`
 
 const refused = (code: number, head: string, desc: string): Answers<Operations> => ({

@@ -17,6 +17,9 @@ export * from '../../../src/corvane/registration/application/introduction/operat
 export * from '../../../src/corvane/registration/application/review/operations'
 export * from '../../../src/corvane/registration/application/slip/operations'
 export * from '../../../src/corvane/registration/application/status/operations'
+export * from '../../../src/corvane/registration/contract/contract/operations'
+export * from '../../../src/corvane/registration/contract/offers/operations'
+export * from '../../../src/corvane/registration/contract/purpose/operations'
 export {
   getMobileNumberList,
   updateCustomerMobileNumber,

@@ -2,6 +2,7 @@ import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
 import { coinsStories, usualCoins } from './coins'
+import { contractStories, usualContract } from './contract'
 import { customerStories, usualCustomer } from './customer'
 import { documentStories } from './documents'
 import { landingStories, usualLanding } from './landing'
@@ -18,6 +19,7 @@ export const usual = (): Answers<Operations> => ({
   ...usualCoins(),
   ...usualQuestionnaire(),
   ...usualCustomer(),
+  ...usualContract(),
 })
 
 export const stories: Story<Operations>[] = [
@@ -25,6 +27,7 @@ export const stories: Story<Operations>[] = [
   ...accountStories,
   ...applicationStories,
   ...customerStories,
+  ...contractStories,
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
