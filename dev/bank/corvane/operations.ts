@@ -34,6 +34,7 @@ export {
   getOtpValidation,
   sendMobileOtp,
 } from '../../../src/corvane/registration/password/operations'
+export * from '../../../src/corvane/registration/repayment/operations'
 
 /** The coins' own page and the draw-down each ask for a part of it. */
 export const CoinsSummary = query(

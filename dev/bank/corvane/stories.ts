@@ -10,6 +10,7 @@ import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { orderStories, usualOrder } from './order'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
+import { repaymentStories, usualRepayment } from './repayment'
 
 type Operations = typeof operations
 
@@ -24,6 +25,7 @@ export const usual = (): Answers<Operations> => ({
   ...usualQuestionnaire(),
   ...usualCustomer(),
   ...usualContract(),
+  ...usualRepayment(),
 })
 
 export const stories: Story<Operations>[] = [
@@ -32,6 +34,7 @@ export const stories: Story<Operations>[] = [
   ...applicationStories,
   ...customerStories,
   ...contractStories,
+  ...repaymentStories,
   ...drawdownStories,
   ...orderStories,
   ...coinsStories,
