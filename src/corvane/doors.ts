@@ -40,10 +40,14 @@ export const CorvanePdfViewerPage: Door<
   { title: string; url: string; fullUrl: string; isDownloadable: boolean } & Closing
 > = door('CorvanePdfViewerPage', () => import('./landing/pdf/CorvanePdfViewerPage'))
 
-export const CorvaneDrawdownInputPage = unbuilt<OfProduct & Closing>('CorvaneDrawdownInputPage')
-export const CorvaneDrawdownDetailsPage = unbuilt<
-  OfProduct & { drawdownId: string; fromLink: boolean } & Closing
->('CorvaneDrawdownDetailsPage')
+export const CorvaneDrawdownInputPage: Door<OfProduct & Closing> = door(
+  'CorvaneDrawdownInputPage',
+  () => import('./drawdown/input/CorvaneDrawdownInputPage'),
+)
+export const CorvaneDrawdownDetailsPage = door(
+  'CorvaneDrawdownDetailsPage',
+  () => import('./drawdown/details/CorvaneDrawdownDetailsPage'),
+)
 export const CorvaneDrawdownHistoryPage = unbuilt<OfProduct & { drawdowns: Drawdown[] } & Closing>(
   'CorvaneDrawdownHistoryPage',
 )

@@ -1,9 +1,15 @@
 import { query, record } from '../../../src/api/operation'
+import { CoinsSummary as usableCoins } from '../../../src/corvane/drawdown/input/operations'
+import { CoinsSummary as ownedCoins } from '../../../src/corvane/landing/coins/operations'
 import {
   getLoanSummary,
   getLoanSummaryBills,
 } from '../../../src/corvane/landing/summary/operations'
 
+export { getDrawdownData } from '../../../src/corvane/drawdown/details/getDrawdownData'
+export * from '../../../src/corvane/drawdown/input/operations'
+export { drawdownConfirmation } from '../../../src/corvane/drawdown/order/operations'
+export { getDrawdownReview } from '../../../src/corvane/drawdown/review/operations'
 export * from '../../../src/corvane/landing/bills/operations'
 export * from '../../../src/corvane/landing/coins/operations'
 export * from '../../../src/corvane/landing/contract/operations'
@@ -43,3 +49,18 @@ export {
   getOccupationSubTypeList,
 } from '../../../src/corvane/registration/customer/info/operations'
 export { updateCustomerProfileDraft } from '../../../src/corvane/registration/customer/updateDraft'
+
+/** The coins' own page and the draw-down each ask for a part of it. */
+export const CoinsSummary = query(
+  'CoinsSummary',
+  {},
+  record({ ...ownedCoins.data.entries, ...usableCoins.data.entries }),
+  'flat',
+)
+
+/** The module asks for one half of it at a time. */
+export const getLoanSummaryData = query(
+  'getLoanSummaryData',
+  getLoanSummary.arguments.entries,
+  record({ ...getLoanSummary.data.entries, ...getLoanSummaryBills.data.entries }),
+)

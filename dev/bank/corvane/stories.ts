@@ -5,8 +5,10 @@ import { coinsStories, usualCoins } from './coins'
 import { contractStories, usualContract } from './contract'
 import { customerStories, usualCustomer } from './customer'
 import { documentStories } from './documents'
+import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
+import { orderStories, usualOrder } from './order'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
 
 type Operations = typeof operations
@@ -16,6 +18,9 @@ export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
   ...usualAccount(),
   ...usualApplication(),
+  ...usualCustomer(),
+  ...usualDrawdown(),
+  ...usualOrder(),
   ...usualCoins(),
   ...usualQuestionnaire(),
   ...usualCustomer(),
@@ -28,6 +33,8 @@ export const stories: Story<Operations>[] = [
   ...applicationStories,
   ...customerStories,
   ...contractStories,
+  ...drawdownStories,
+  ...orderStories,
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
