@@ -26,21 +26,6 @@ export * from '../../../src/corvane/registration/application/status/operations'
 export * from '../../../src/corvane/registration/contract/contract/operations'
 export * from '../../../src/corvane/registration/contract/offers/operations'
 export * from '../../../src/corvane/registration/contract/purpose/operations'
-export {
-  getMobileNumberList,
-  updateCustomerMobileNumber,
-} from '../../../src/corvane/registration/mobile/operations'
-export {
-  getOtpValidation,
-  sendMobileOtp,
-} from '../../../src/corvane/registration/password/operations'
-
-/** The module asks for one half of it at a time. */
-export const getLoanSummaryData = query(
-  'getLoanSummaryData',
-  getLoanSummary.arguments.entries,
-  record({ ...getLoanSummary.data.entries, ...getLoanSummaryBills.data.entries }),
-)
 export { getAddressMaster } from '../../../src/corvane/registration/customer/address/operations'
 export {
   getCustomerInfo,
@@ -49,6 +34,14 @@ export {
   getOccupationSubTypeList,
 } from '../../../src/corvane/registration/customer/info/operations'
 export { updateCustomerProfileDraft } from '../../../src/corvane/registration/customer/updateDraft'
+export {
+  getMobileNumberList,
+  updateCustomerMobileNumber,
+} from '../../../src/corvane/registration/mobile/operations'
+export {
+  getOtpValidation,
+  sendMobileOtp,
+} from '../../../src/corvane/registration/password/operations'
 
 /** The coins' own page and the draw-down each ask for a part of it. */
 export const CoinsSummary = query(

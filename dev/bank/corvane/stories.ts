@@ -23,7 +23,6 @@ export const usual = (): Answers<Operations> => ({
   ...usualOrder(),
   ...usualCoins(),
   ...usualQuestionnaire(),
-  ...usualCustomer(),
   ...usualContract(),
 })
 
