@@ -10,6 +10,7 @@ import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { orderStories, usualOrder } from './order'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
+import { statementStories, usualStatements } from './statements'
 
 type Operations = typeof operations
 
@@ -24,6 +25,7 @@ export const usual = (): Answers<Operations> => ({
   ...usualCoins(),
   ...usualQuestionnaire(),
   ...usualContract(),
+  ...usualStatements(),
 })
 
 export const stories: Story<Operations>[] = [
@@ -37,4 +39,6 @@ export const stories: Story<Operations>[] = [
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
+  ...customerStories,
+  ...statementStories,
 ]
