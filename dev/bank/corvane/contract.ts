@@ -7,7 +7,7 @@ type Operations = typeof operations
 const offers = [
   {
     productType: 'NANO',
-    productName: 'สินเชื่อเพื่อคนค้าขาย',
+    productName: 'สินเชื่อเพื่อผู้ประกอบการรายย่อยและคนค้าขายออนไลน์',
     productImagePath: '/missing.svg',
     offerAmount: 100_000,
     interestRateMonth: 2.75,

@@ -6,6 +6,11 @@ import {
   getLoanSummaryBills,
 } from '../../../src/corvane/landing/summary/operations'
 
+export * from '../../../src/corvane/documents/statements/banks/operations'
+export * from '../../../src/corvane/documents/statements/identity/operations'
+export * from '../../../src/corvane/documents/statements/introduction/operations'
+export * from '../../../src/corvane/documents/statements/status/operations'
+export { submitTessavoRequest } from '../../../src/corvane/documents/statements/terms/operations'
 export { getDrawdownData } from '../../../src/corvane/drawdown/details/getDrawdownData'
 export * from '../../../src/corvane/drawdown/input/operations'
 export { drawdownConfirmation } from '../../../src/corvane/drawdown/order/operations'
@@ -26,6 +31,14 @@ export * from '../../../src/corvane/registration/application/status/operations'
 export * from '../../../src/corvane/registration/contract/contract/operations'
 export * from '../../../src/corvane/registration/contract/offers/operations'
 export * from '../../../src/corvane/registration/contract/purpose/operations'
+export { getAddressMaster } from '../../../src/corvane/registration/customer/address/operations'
+export {
+  getCustomerInfo,
+  getEmploymentCharacteristicList,
+  getEmploymentStatusList,
+  getOccupationSubTypeList,
+} from '../../../src/corvane/registration/customer/info/operations'
+export { updateCustomerProfileDraft } from '../../../src/corvane/registration/customer/updateDraft'
 export {
   getMobileNumberList,
   updateCustomerMobileNumber,
@@ -35,6 +48,8 @@ export {
   sendMobileOtp,
 } from '../../../src/corvane/registration/password/operations'
 export * from '../../../src/corvane/registration/repayment/operations'
+export { getTessavoLandingPublicidp } from '../../../src/statement/identity/identity'
+export { requestNewTessavo } from '../../../src/statement/status/requestNewTessavo'
 
 /** The coins' own page and the draw-down each ask for a part of it. */
 export const CoinsSummary = query(
@@ -50,11 +65,3 @@ export const getLoanSummaryData = query(
   getLoanSummary.arguments.entries,
   record({ ...getLoanSummary.data.entries, ...getLoanSummaryBills.data.entries }),
 )
-export { getAddressMaster } from '../../../src/corvane/registration/customer/address/operations'
-export {
-  getCustomerInfo,
-  getEmploymentCharacteristicList,
-  getEmploymentStatusList,
-  getOccupationSubTypeList,
-} from '../../../src/corvane/registration/customer/info/operations'
-export { updateCustomerProfileDraft } from '../../../src/corvane/registration/customer/updateDraft'

@@ -11,6 +11,7 @@ import type * as operations from './operations'
 import { orderStories, usualOrder } from './order'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
 import { repaymentStories, usualRepayment } from './repayment'
+import { statementStories, usualStatements } from './statements'
 
 type Operations = typeof operations
 
@@ -19,13 +20,14 @@ export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
   ...usualAccount(),
   ...usualApplication(),
+  ...usualCustomer(),
   ...usualDrawdown(),
   ...usualOrder(),
   ...usualCoins(),
   ...usualQuestionnaire(),
-  ...usualCustomer(),
   ...usualContract(),
   ...usualRepayment(),
+  ...usualStatements(),
 })
 
 export const stories: Story<Operations>[] = [
@@ -40,4 +42,6 @@ export const stories: Story<Operations>[] = [
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
+  ...customerStories,
+  ...statementStories,
 ]

@@ -3,6 +3,7 @@ import { Radio } from '../../../../ui/Radio'
 import { ConsentCard } from '../../../parts/ConsentCard'
 import { inOrder } from '../../inOrder'
 import { findSection } from '../../sections'
+import { CardHeading } from './CardHeading'
 import css from './Consents.module.css'
 import type { CorvaneReviewHolder, Review } from './CorvaneReviewHolder'
 
@@ -36,11 +37,12 @@ function EmailConsent({ holder, review }: { holder: CorvaneReviewHolder; review:
   const section = findSection(review.component, 'E_NCB_TERM_AND_CON_INFO')
   return (
     <section class={css.card}>
-      <Heading
+      <CardHeading
         title={section.sectionName}
         titleKey={key('txtNbcTitle')}
-        onRead={() => holder.readAboutEmail()}
-        readKey={key('txtBtReadNcb')}
+        action="อ่าน"
+        onAction={() => holder.readAboutEmail()}
+        actionKey={key('txtBtReadNcb')}
       />
       <CheckBox
         ticked={holder.takesEmail.value}
@@ -78,34 +80,17 @@ function ModelConsent({ holder, review }: { holder: CorvaneReviewHolder; review:
     <section class={css.card}>
       <h2 data-key={key('txtConsentFirstTitle')}>{section.sectionName}</h2>
       <p data-key={key('txtConsentFirstSubTitle')}>{section.sectionRemark}</p>
-      <Heading
+      <CardHeading
         title={section.sectionInfo?.[0]?.labelName}
         titleKey={key('txtConsentSecondTitle')}
-        onRead={() => holder.readModelConsent()}
-        readKey={key('txtBtReadConsent')}
+        action="อ่าน"
+        onAction={() => holder.readModelConsent()}
+        actionKey={key('txtBtReadConsent')}
       />
       <fieldset aria-label={section.sectionName}>
         {answer(true, 'ยินยอม', 'btnRadioAccept', 'radioAccept')}
         {answer(false, 'ไม่ยินยอม', 'btnRadioDecline', 'radioDecilne')}
       </fieldset>
     </section>
-  )
-}
-
-interface HeadingProps {
-  title?: string
-  titleKey: string
-  onRead(): void
-  readKey: string
-}
-
-function Heading({ title, titleKey, onRead, readKey }: HeadingProps) {
-  return (
-    <header>
-      <h2 data-key={titleKey}>{title}</h2>
-      <button type="button" aria-label={`อ่าน ${title}`} onClick={onRead} data-key={readKey}>
-        อ่าน
-      </button>
-    </header>
   )
 }

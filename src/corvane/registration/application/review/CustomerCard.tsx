@@ -5,6 +5,7 @@ import { RemotePicture } from '../../../../ui/RemotePicture'
 import { formatAddress } from '../../customer/address/formatAddress'
 import { picture } from '../../pictures'
 import { findLabel, findSection } from '../../sections'
+import { CardHeading } from './CardHeading'
 import type { CorvaneReviewHolder, Review } from './CorvaneReviewHolder'
 import css from './CustomerCard.module.css'
 
@@ -30,12 +31,12 @@ export function CustomerCard({ holder, review }: { holder: CorvaneReviewHolder; 
       ))
   return (
     <section class={css.card}>
-      <header>
-        <h2>{section.sectionName}</h2>
-        <button type="button" onClick={() => holder.edit()} data-key={key('edit_icustomer_button')}>
-          แก้ไข
-        </button>
-      </header>
+      <CardHeading
+        title={section.sectionName}
+        action="แก้ไข"
+        onAction={() => holder.edit()}
+        actionKey={key('edit_icustomer_button')}
+      />
       <div class={css.profile}>
         <RemotePicture
           src={holder.journey.session.profileImage}
