@@ -35,7 +35,7 @@ export function AccountCards<A extends Account>(props: AccountCardsProps<A>) {
   const leftOf = (card: number) =>
     (ref.current?.children[card] as HTMLElement | undefined)?.offsetLeft ?? 0
   // Whatever is chosen comes into sight.
-  const place = cards.findIndex((account) => account === chosen)
+  const place = chosen ? cards.indexOf(chosen) : 0
   useLayoutEffect(() => ref.current?.scrollTo(leftOf(place) - leftOf(0), 0), [accounts, place])
   return (
     <>
