@@ -39,6 +39,5 @@ export const stories: Story<Operations>[] = [
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
-  ...customerStories,
   ...statementStories,
 ]
