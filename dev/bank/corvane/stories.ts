@@ -42,6 +42,5 @@ export const stories: Story<Operations>[] = [
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
-  ...customerStories,
   ...statementStories,
 ]
