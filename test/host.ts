@@ -16,6 +16,9 @@ interface Settings {
   server?: 'bank' | 'impostor'
   photos?: Permission
   camera?: Permission
+  letters?: string
+  /** Whether the phone's own bars lie over the page. */
+  bars?: 'over'
 }
 
 /** The development host with the module inside, as a test sees them. */
@@ -54,6 +57,14 @@ class Host {
   /** The last text message that came to the customer's phone. */
   get message() {
     return this.page.locator('.message')
+  }
+
+  /** Types a one-time password: the one that has come last, if none is given. */
+  async typePassword(password?: string) {
+    const [digits = ''] = /\d{6}/.exec(password ?? (await this.message.innerText())) ?? []
+    for (const digit of digits) {
+      await this.key(`registration_otp.button.num_pad_keyboard_${digit}`).click()
+    }
   }
 
   /** The files that the bank got from this customer, in order. */

@@ -69,6 +69,21 @@ export function maybe<const S extends v.GenericSchema>(schema: S) {
   return v.nullish(schema, () => undefined)
 }
 
+type Lenient<E extends v.ObjectEntries> = {
+  [Name in keyof E]: v.SchemaWithFallback<v.NullishSchema<E[Name], () => undefined>, undefined>
+}
+
+/**
+ * A record that never makes a reply unreadable: what is missing or of another type is left out. After money
+ * has moved, the status alone tells whether it did.
+ */
+export function lenient<const E extends v.ObjectEntries>(entries: E) {
+  const fields = Object.entries(entries).map(([name, schema]) => {
+    return [name, v.fallback(maybe(schema), undefined)]
+  })
+  return v.fallback(maybe(record(Object.fromEntries(fields) as Lenient<E>)), undefined)
+}
+
 /** A text argument that the document gives as null when the caller has none. */
 export const textOrNull = v.nullish(text, null)
 

@@ -30,7 +30,7 @@ export type Reply<Data> =
   | { ok: false; refused: Status; data?: Data; failed?: undefined }
   | { ok: false; refused?: undefined; data?: undefined; failed: Failure; detail?: string }
 
-/** Reads a reply as a whole or not at all: a field that is missing or of another type fails it. */
+/** Reads a reply as a whole or not at all, unless its data is `lenient`: one field of another type fails it. */
 export function readReply(
   body: string,
   operation: Operation,
@@ -43,7 +43,9 @@ export function readReply(
   } catch {
     return unreadable('not JSON')
   }
-  if (answer?.errors) return { ok: false, failed: 'graphql' }
+  // A server tells of a field that it couldn't give as an error beside the others.
+  const lenient = operation.data && 'fallback' in operation.data
+  if (answer?.errors && !lenient) return { ok: false, failed: 'graphql' }
 
   const entry = record({ status: status.schema, data: maybe(operation.data ?? v.any()) })
   const given = answer?.data?.[operation.name]

@@ -17,8 +17,9 @@ function writeValue(value: Value): string {
 /** What isn't there isn't written: to the bank it's something else than null. */
 function writeArguments(values: Values) {
   return Object.entries(values)
-    .filter(([, value]) => value !== undefined)
-    .map(([name, value]) => `${name}: ${isFile(value) ? `$${name}` : writeValue(value as Value)}`)
+    .flatMap(([name, value]) =>
+      value === undefined ? [] : `${name}: ${isFile(value) ? `$${name}` : writeValue(value)}`,
+    )
     .join(', ')
 }
 

@@ -1,5 +1,6 @@
 import { type Door, door } from '../journey/door'
 import { unbuilt } from '../journey/unbuilt'
+import type { StatementEntry, StatementStatusInput } from './documents/statements/request'
 import type { UploadEntryInput } from './documents/upload/document'
 import type { LandingInput, LoanEntry } from './entry'
 import type { Drawdown } from './parts/drawdown'
@@ -13,7 +14,10 @@ export const CorvaneLandingPage: Door<LandingInput & Closing> = door(
   'CorvaneLandingPage',
   () => import('./landing/landing/CorvaneLandingPage'),
 )
-export const CorvaneContractPage = unbuilt<OfProduct & Closing>('CorvaneContractPage')
+export const CorvaneContractPage = door(
+  'CorvaneContractPage',
+  () => import('./landing/contract/CorvaneContractPage'),
+)
 export const CorvaneBillDetailsPage = door(
   'CorvaneBillDetailsPage',
   () => import('./landing/bills/CorvaneBillDetailsPage'),
@@ -38,10 +42,14 @@ export const CorvanePdfViewerPage: Door<
   { title: string; url: string; fullUrl: string; isDownloadable: boolean } & Closing
 > = door('CorvanePdfViewerPage', () => import('./landing/pdf/CorvanePdfViewerPage'))
 
-export const CorvaneDrawdownInputPage = unbuilt<OfProduct & Closing>('CorvaneDrawdownInputPage')
-export const CorvaneDrawdownDetailsPage = unbuilt<
-  OfProduct & { drawdownId: string; fromLink: boolean } & Closing
->('CorvaneDrawdownDetailsPage')
+export const CorvaneDrawdownInputPage: Door<OfProduct & Closing> = door(
+  'CorvaneDrawdownInputPage',
+  () => import('./drawdown/input/CorvaneDrawdownInputPage'),
+)
+export const CorvaneDrawdownDetailsPage = door(
+  'CorvaneDrawdownDetailsPage',
+  () => import('./drawdown/details/CorvaneDrawdownDetailsPage'),
+)
 export const CorvaneDrawdownHistoryPage = unbuilt<OfProduct & { drawdowns: Drawdown[] } & Closing>(
   'CorvaneDrawdownHistoryPage',
 )
@@ -57,8 +65,9 @@ export const CorvaneCustomerInfoPage: Door<{ application: Application } & Closin
   () => import('./registration/customer/info/CorvaneCustomerInfoPage'),
 )
 /** Hands back the id of the application's draft. */
-export const CorvaneReviewPage = unbuilt<{ application: Application } & Closing<string>>(
+export const CorvaneReviewPage: Door<{ application: Application } & Closing<string>> = door(
   'CorvaneReviewPage',
+  () => import('./registration/application/review/CorvaneReviewPage'),
 )
 /** Hands back the customer's answer; nothing when they leave without one. */
 export const CorvaneConsentDocumentPage: Door<ConsentDocument & Closing<boolean>> = door(
@@ -69,26 +78,33 @@ export const CorvaneSubmissionStatusPage: Door<StatusInput & Closing> = door(
   'CorvaneSubmissionStatusPage',
   () => import('./registration/application/status/CorvaneSubmissionStatusPage'),
 )
-export const CorvaneOfferSelectionPage = unbuilt<{ preApplicationId: string } & Closing>(
+export const CorvaneOfferSelectionPage = door(
   'CorvaneOfferSelectionPage',
+  () => import('./registration/contract/offers/CorvaneOfferSelectionPage'),
 )
-export const CorvaneReviewSubmissionPage = unbuilt<
-  { preApplicationId: string; fromStatus: boolean } & Closing
->('CorvaneReviewSubmissionPage')
-export const CorvaneRepaymentDetailPage = unbuilt<OfProduct & LoanEntry & Closing>(
+export const CorvaneReviewSubmissionPage = door(
+  'CorvaneReviewSubmissionPage',
+  () => import('./registration/contract/contract/CorvaneReviewSubmissionPage'),
+)
+export const CorvaneRepaymentDetailPage: Door<OfProduct & LoanEntry & Closing> = door(
   'CorvaneRepaymentDetailPage',
+  () => import('./registration/repayment/CorvaneRepaymentDetailPage'),
 )
 
 export const CorvaneDocumentUploadEntryPage: Door<UploadEntryInput & Closing> = door(
   'CorvaneDocumentUploadEntryPage',
   () => import('./documents/upload/entry/CorvaneDocumentUploadEntryPage'),
 )
-export const CorvaneTessavoIntroPage = unbuilt<
-  { requestId?: string; productId?: string; entryPoint: string; flow?: string } & Closing
->('CorvaneTessavoIntroPage')
-export const CorvaneTessavoLandingPublicIdpPage = unbuilt<
-  { requestId?: string; productId?: string; flow?: string } & Closing
->('CorvaneTessavoLandingPublicIdpPage')
-export const CorvaneTessavoRequestStatusPage = unbuilt<
-  { requestId: string; source?: string; productId?: string; flow?: string } & Closing
->('CorvaneTessavoRequestStatusPage')
+export const CorvaneTessavoIntroPage: Door<StatementEntry & { entryPoint: string } & Closing> =
+  door(
+    'CorvaneTessavoIntroPage',
+    () => import('./documents/statements/introduction/CorvaneTessavoIntroPage'),
+  )
+export const CorvaneTessavoLandingPublicIdpPage: Door<StatementEntry & Closing> = door(
+  'CorvaneTessavoLandingPublicIdpPage',
+  () => import('./documents/statements/identity/CorvaneTessavoLandingPublicIdpPage'),
+)
+export const CorvaneTessavoRequestStatusPage: Door<StatementStatusInput & Closing> = door(
+  'CorvaneTessavoRequestStatusPage',
+  () => import('./documents/statements/status/CorvaneTessavoRequestStatusPage'),
+)

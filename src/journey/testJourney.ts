@@ -20,7 +20,11 @@ export function testJourney<J extends Journey>(
   make: (ground: Ground, bank: Pick<JourneySettings<unknown>, 'api' | 'addresses'>) => J,
 ) {
   const phone: Record<string, unknown> = {}
+  const secured: Record<string, unknown> = {}
   const host = testHost((method, args) => {
+    const key = String(args.key)
+    if (method === 'secureRead') return secured[key] ?? null
+    if (method === 'secureWrite') secured[key] = args.value
     if (method !== 'http') return phone[method] ?? true
     const replies = operationsOf(documentOf(args)).map((operation) => {
       const [answer = {}, ...later] = answers[operation] ?? []

@@ -3,31 +3,38 @@ import { useLayoutEffect, useRef } from 'preact/hooks'
 import css from './Modal.module.css'
 
 interface ModalProps {
+  /** One that closes fades out, and has to be drawn until then. */
+  open?: boolean
   label: string
   dataKey?: string
   /** Hides what lies below. */
   dark?: boolean
+  /** Runs at a tap beside the box. */
+  onOutside?(): void
   children: ComponentChildren
 }
 
-/** A box above everything that only its own buttons close. */
-export function Modal({ label, dataKey, dark, children }: ModalProps) {
+/** A box above everything. Only its own buttons close it, unless a tap beside it may. */
+export function Modal({ open = true, label, dataKey, dark, onOutside, children }: ModalProps) {
   const ref = useRef<HTMLDialogElement>(null)
   useLayoutEffect(() => {
     const dialog = ref.current
-    dialog?.showModal()
+    if (!open || !dialog) return
+    dialog.showModal()
     // Read from its start, and not from its first button.
-    dialog?.focus()
+    dialog.focus()
+    dialog.scrollTo(0, 0)
     // Closing before it goes gives the focus back to where it was.
-    return () => dialog?.close()
-  }, [])
+    return () => dialog.close()
+  }, [open])
   return (
     <dialog
       class={dark ? css.dark : css.modal}
       ref={ref}
       aria-label={label}
       data-key={dataKey}
-      closedby="none"
+      closedby={onOutside ? 'any' : 'none'}
+      onClose={() => onOutside?.()}
       tabIndex={-1}
     >
       {children}

@@ -31,7 +31,12 @@ const history = (startDate: string) => {
 
 export const usualCoins = (): Answers<Operations> => ({
   CoinsSummary: () => ({
-    data: { availableCoins: 1234.5, pendingExpiryCoins: 120, openAcctDate: '2020-02-29' },
+    data: {
+      availableCoins: 1234.5,
+      minimumCoins: 100,
+      pendingExpiryCoins: 120,
+      openAcctDate: '2020-02-29',
+    },
   }),
   CoinsTransactions: (_call, { startDate }) => ({ data: history(startDate) }),
 })

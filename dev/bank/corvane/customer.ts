@@ -1,4 +1,4 @@
-import type { Answers } from '../story'
+import type { Answers, Story } from '../story'
 import type * as operations from './operations'
 
 type Operations = typeof operations
@@ -42,9 +42,8 @@ const places = [
 /** An empty part of a draft leaves what is stored; another one takes its place. */
 const given = (part: object) => Object.values(part).some((value) => value !== undefined)
 
-/** A bank that keeps what a new customer tells it. */
-export const usualCustomer = (): Answers<Operations> => {
-  let profile = newCustomer
+/** A bank that keeps what a customer tells it. */
+export const usualCustomer = (profile = newCustomer): Answers<Operations> => {
   return {
     getCustomerInfo: (_call, { custInfoDraftId }) => ({ data: { ...profile, custInfoDraftId } }),
     getEmploymentCharacteristicList: () => ({
@@ -120,3 +119,44 @@ export const usualCustomer = (): Answers<Operations> => {
     },
   }
 }
+
+const introduction = 'radezi://loanregistration/introduction?productGroup=QZ&source=wkr1'
+
+export const knownCustomer: Profile = {
+  ...newCustomer,
+  middleNameTh: 'จันทร์เพ็ญ',
+  lastNameTh: 'ศรีสุวรรณรัตนโชติวัฒนกุลวงศ์ไพบูลย์',
+  mobileNumbers: ['0812345678'],
+  workPhoneNumber: '021234567',
+  contactAddress: home,
+  workAddress: { ...home, villageLocal: 'ฟ้าใสทาวเวอร์', floorLocal: '12', unitLocal: 'A1' },
+  occupation: {
+    occupationCode: '94',
+    occupationCodeDescription: 'รับจ้าง',
+    occupationDescription: 'ขับเรือข้ามฟาก',
+    companyName: 'ฟ้าใส',
+    countrySourceOfIncome: 'TH',
+    countryDescriptionSourceOfIncome: 'ไทย',
+    employmentStatusDescription: 'ลูกจ้าง',
+    employmentCharacteristicDescription: 'พนักงานประจำ',
+  },
+  incomeInfo: {
+    incomeFlag: 1,
+    sourceOfIncome: { salary: 15000.5, freelance: 2500 },
+    minIncome: 3000,
+    maxIncome: 10_000_000,
+  },
+}
+
+const stories: Record<string, Profile> = {
+  'new-customer': newCustomer,
+  'known-customer': knownCustomer,
+}
+
+export const customerStories: Story<Operations>[] = Object.entries(stories).map(
+  ([name, profile]) => ({
+    name,
+    deepLink: introduction,
+    answers: () => usualCustomer(profile),
+  }),
+)

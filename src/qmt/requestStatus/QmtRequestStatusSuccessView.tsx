@@ -1,11 +1,11 @@
+import { ResultRows } from '../../statement/status/ResultRows'
+import css from '../../statement/status/ResultView.module.css'
+import { allArrived } from '../../statement/status/requestResult'
 import { fillTemplate } from '../../text/fillTemplate'
 import { thaiDate } from '../../text/thaiDate'
 import { Button } from '../../ui/Button'
-import { Icon } from '../../ui/Icon'
-import { icon, illustration } from '../../ui/pictures'
-import css from './QmtRequestStatusResultView.module.css'
-import type { QmtRequestStatusStateHolder, RequestResult } from './QmtRequestStatusStateHolder'
-import { allArrived } from './trackResult'
+import { illustration } from '../../ui/pictures'
+import type { QmtRequestStatusStateHolder, Result } from './QmtRequestStatusStateHolder'
 
 /** Some or all statements have come. */
 export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStatusStateHolder }) {
@@ -25,10 +25,16 @@ export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStat
       <h2 data-key="qmt.tessavoRequestStatusSuccessHeaderKey">
         {'แอป WKR PELLIQA\nได้รับรายการเดินบัญชี\nของคุณแล้ว'}
       </h2>
-      <p class={css.time} data-key="qmt.tessavoRequestStatusSuccessSubtitleKey">
-        {thaiDate(result.requestStartTime ?? '', 'dd MMM yyyy - HH:mm')}
-      </p>
-      <Banks result={result} />
+      {result.requestStartTime && (
+        <p class={css.time} data-key="qmt.tessavoRequestStatusSuccessSubtitleKey">
+          {thaiDate(result.requestStartTime, 'dd MMM yyyy - HH:mm')}
+        </p>
+      )}
+      <ResultRows
+        result={result}
+        delivered="รายการเดินบัญชีที่เราได้รับ"
+        missing="รายการเดินบัญชีที่เราไม่ได้รับ"
+      />
       <Products result={result} />
       <Remark result={result} />
       <Button
@@ -46,48 +52,23 @@ export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStat
   )
 }
 
-function Banks({ result: { requestDetail: banks = [] } }: { result: RequestResult }) {
-  const delivered = banks.filter(({ status }) => status === 'SUCCESS')
-  const missing = banks.filter(({ status }) => status !== 'SUCCESS')
-  return (
-    <section class={css.card}>
-      {delivered.length > 0 && <h3>รายการเดินบัญชีที่เราได้รับ</h3>}
-      {delivered.map(({ asAbbrevName, numberOfAccount = '' }) => (
-        <p class={css.delivered}>
-          <Icon src={icon('check')} />
-          <span>{asAbbrevName}</span>
-          <span>{fillTemplate('{account} บัญชี', { account: numberOfAccount })}</span>
-        </p>
-      ))}
-      {missing.length > 0 && <h3>รายการเดินบัญชีที่เราไม่ได้รับ</h3>}
-      {missing.map(({ asAbbrevName }) => (
-        <p class={css.missing}>
-          <Icon src={icon('close')} />
-          <span>{asAbbrevName}</span>
-        </p>
-      ))}
-    </section>
-  )
-}
-
-function Products({ result: { productList: products = [] } }: { result: RequestResult }) {
+function Products({ result: { productList = [] } }: { result: Partial<Result> }) {
+  const products = productList.filter(({ nameTh }) => nameTh)
   if (!products.length) return null
   return (
     <section class={css.card}>
       <h3>ผลิตภัณฑ์ที่คุณสนใจ*</h3>
       <ul>
-        {products
-          .filter(({ nameTh }) => nameTh)
-          .map(({ nameTh, warnMsg }) => (
-            <li>
-              {nameTh}
-              {warnMsg && (
-                <ul>
-                  <li>{warnMsg}</li>
-                </ul>
-              )}
-            </li>
-          ))}
+        {products.map(({ nameTh, warnMsg }) => (
+          <li>
+            {nameTh}
+            {warnMsg && (
+              <ul>
+                <li>{warnMsg}</li>
+              </ul>
+            )}
+          </li>
+        ))}
       </ul>
       <p>*เงื่อนไขการพิจารณาเสนอและอนุมัติสินเชื่อเป็นไปตามที่ธนาคารกำหนด</p>
     </section>
@@ -95,9 +76,11 @@ function Products({ result: { productList: products = [] } }: { result: RequestR
 }
 
 /** When the next request makes sense. */
-function Remark({ result }: { result: RequestResult }) {
-  const date = `${result.recommendNextRequestDay ?? ''} วัน`
+function Remark({ result }: { result: Partial<Result> }) {
+  const days = result.recommendNextRequestDay
+  const date = `${days} วัน`
   if (allArrived(result)) {
+    if (!days) return null
     return (
       <p class={css.remark}>
         {'แนะนำให้เว้นระยะเวลาในการขอรายการเดินบัญชี\nจากครั้งล่าสุดอย่างน้อย'} <b>{date}</b>
@@ -110,9 +93,13 @@ function Remark({ result }: { result: RequestResult }) {
       <h3 data-key="qmt.tessavoRequestStatusSuccessRemarkHeaderKey">หมายเหตุ:</h3>
       <ul>
         <li data-key={key}>สำหรับรายการเดินบัญชีที่เราไม่ได้รับ กรุณาติดต่อธนาคารที่ทำรายการ</li>
-        <li data-key={key}>
-          {fillTemplate('แนะนำให้เว้นระยะเวลาในการขอรายการเดินบัญชีจากครั้งล่าสุดอย่างน้อย {date}', { date })}
-        </li>
+        {days && (
+          <li data-key={key}>
+            {fillTemplate('แนะนำให้เว้นระยะเวลาในการขอรายการเดินบัญชีจากครั้งล่าสุดอย่างน้อย {date}', {
+              date,
+            })}
+          </li>
+        )}
       </ul>
     </section>
   )

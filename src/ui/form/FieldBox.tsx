@@ -27,9 +27,11 @@ interface Control {
 export function FieldBox({ field, label, note, boxKey, children }: FieldBoxProps) {
   const ref = useRef<HTMLDivElement>(null)
   const id = useId()
-  const calls = field.calls
+  const { calls } = field
+  const answered = useRef(calls)
   useEffect(() => {
-    if (!calls) return
+    if (calls === answered.current) return
+    answered.current = calls
     ref.current?.scrollIntoView({ block: 'center', behavior: 'smooth' })
     ref.current?.querySelector<HTMLElement>('input, select, button')?.focus({ preventScroll: true })
   }, [calls])

@@ -10,7 +10,7 @@ export interface Area {
 }
 
 interface Answers {
-  area: Area
+  area?: Area
   numberLocal: string
   mooLocal: string
   unitLocal: string
@@ -44,7 +44,7 @@ export function addressForm(address: Address = {}) {
   const { provinceLocal, districtLocal, subdistrictLocal, zipCode } = address
   return new Form<Answers>(
     {
-      area: { provinceLocal, districtLocal, subdistrictLocal, zipCode },
+      area: provinceLocal ? { provinceLocal, districtLocal, subdistrictLocal, zipCode } : undefined,
       numberLocal: address.numberLocal ?? '',
       mooLocal: address.mooLocal ?? '',
       unitLocal: address.unitLocal ?? '',
@@ -58,9 +58,7 @@ export function addressForm(address: Address = {}) {
       area: {
         required: noArea,
         rules: [
-          (area) =>
-            !(area.provinceLocal && area.districtLocal && area.subdistrictLocal && area.zipCode) &&
-            noArea,
+          (area) => !(area?.districtLocal && area.subdistrictLocal && area.zipCode) && noArea,
         ],
       },
       numberLocal: {

@@ -35,7 +35,7 @@ export function formatAddress(address: Address = {}) {
 }
 
 /** The area alone, in two lines. */
-export function formatArea({ subdistrictLocal, districtLocal, provinceLocal, zipCode }: Area) {
+export function formatArea({ subdistrictLocal, districtLocal, provinceLocal, zipCode }: Area = {}) {
   const [subdistrictWord, districtWord] = areaWords(provinceLocal)
   const join = (parts: (string | undefined)[]) => parts.filter(Boolean).join(' ')
   const lines = [

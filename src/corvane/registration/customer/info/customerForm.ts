@@ -18,7 +18,7 @@ export interface Answers {
   workPhone: string
   workAddress?: Address
   hasIncome: boolean
-  income: IncomeSources
+  income?: IncomeSources
   country?: Lists['countries'][number]
 }
 
@@ -38,7 +38,6 @@ const notComplete = (text: string) => (address?: Address) => !addressForm(addres
 
 const noContactAddress = 'กรุณาใส่หรือแก้ไขที่อยู่ที่ติดต่อได้'
 const noWorkAddress = 'กรุณาใส่หรือแก้ไขที่อยู่ที่ทำงาน'
-const noIncome = 'กรุณาใส่ที่มาของรายได้'
 const tooShort = (value: string) => value.length < 2 && 'ต้องใส่อย่างน้อย 2 ตัวอักษร'
 
 /** Begins with what the bank knows, so that the customer only adds what is missing or has changed. */
@@ -103,11 +102,7 @@ export function customerForm(known: Known) {
       rules: [notComplete(noWorkAddress)],
     },
     hasIncome: {},
-    income: {
-      shown: ({ hasIncome }) => hasIncome,
-      required: noIncome,
-      rules: [(income) => !formatIncome(income) && noIncome],
-    },
+    income: { shown: ({ hasIncome }) => hasIncome, required: 'กรุณาใส่ที่มาของรายได้' },
     country: {
       shown: ({ hasIncome }) => hasIncome,
       required: 'กรุณาเลือกประเทศที่มาของรายได้',
@@ -153,7 +148,7 @@ function prefill({ profile, lists }: Known): Answers {
     workPhone: /^\d{9,10}$/.test(phone) ? phone : '',
     workAddress: profile.workAddress,
     hasIncome: (incomeInfo?.incomeFlag ?? 1) === 1,
-    income: incomeInfo?.sourceOfIncome ?? {},
+    income: formatIncome(incomeInfo?.sourceOfIncome) ? incomeInfo?.sourceOfIncome : undefined,
     country: find(
       lists.countries,
       ['countryDescTh', occupation.countryDescriptionSourceOfIncome],

@@ -2,7 +2,7 @@ import { groupDigits } from '../../../../text/formatAmount'
 import type { IncomeSources } from '../profile'
 
 /** Each source that brings something, and below it how much. */
-export function formatIncome({ salary, business, freelance }: IncomeSources) {
+export function formatIncome({ salary, business, freelance }: IncomeSources = {}) {
   const lines = [
     ['รายได้จากงานประจำ:', salary],
     ['รายได้จากธุรกิจ:', business],
