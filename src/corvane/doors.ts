@@ -85,8 +85,9 @@ export const CorvaneReviewSubmissionPage = door(
   'CorvaneReviewSubmissionPage',
   () => import('./registration/contract/contract/CorvaneReviewSubmissionPage'),
 )
-export const CorvaneRepaymentDetailPage = unbuilt<OfProduct & LoanEntry & Closing>(
+export const CorvaneRepaymentDetailPage: Door<OfProduct & LoanEntry & Closing> = door(
   'CorvaneRepaymentDetailPage',
+  () => import('./registration/repayment/CorvaneRepaymentDetailPage'),
 )
 
 export const CorvaneDocumentUploadEntryPage = unbuilt<

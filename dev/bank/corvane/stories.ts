@@ -10,6 +10,7 @@ import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { orderStories, usualOrder } from './order'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
+import { repaymentStories, usualRepayment } from './repayment'
 import { statementStories, usualStatements } from './statements'
 
 type Operations = typeof operations
@@ -25,6 +26,7 @@ export const usual = (): Answers<Operations> => ({
   ...usualCoins(),
   ...usualQuestionnaire(),
   ...usualContract(),
+  ...usualRepayment(),
   ...usualStatements(),
 })
 
@@ -34,6 +36,7 @@ export const stories: Story<Operations>[] = [
   ...applicationStories,
   ...customerStories,
   ...contractStories,
+  ...repaymentStories,
   ...drawdownStories,
   ...orderStories,
   ...coinsStories,
