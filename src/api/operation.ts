@@ -2,9 +2,13 @@ import * as v from 'valibot'
 
 type Fields<E extends v.ObjectEntries> = v.ObjectSchema<E, undefined>
 
-/** The schema of a reply's data: a record that every success brings, one that it may bring, or none. */
+type List = v.ArraySchema<v.GenericSchema, undefined>
+
+/** The schema of a reply's data: a record that every success brings, a record or list that it may bring, or none. */
 export type DataSchema =
-  Fields<v.ObjectEntries> | v.NullishSchema<Fields<v.ObjectEntries>, () => undefined> | undefined
+  | Fields<v.ObjectEntries>
+  | v.NullishSchema<Fields<v.ObjectEntries> | List, () => undefined>
+  | undefined
 
 /**
  * One request to the bank, as data: the document, the strict reading of the reply and the types
@@ -45,14 +49,17 @@ export function mutation<A extends v.ObjectEntries, D extends DataSchema = undef
   name: string,
   args: A,
   data?: D,
+  layout?: Layout,
 ): Operation<A, D> {
-  return { ...query(name, args, data), kind: 'mutation' }
+  return { ...query(name, args, data, layout), kind: 'mutation' }
 }
 
 export const text = v.string()
 export const flag = v.boolean()
 export const number = v.number()
 export const integer = v.pipe(v.number(), v.integer())
+/** A number that some services write as a text. */
+export const numeric = v.union([number, v.pipe(text, v.nonEmpty(), v.transform(Number), number)])
 export const list = v.array
 export const record = v.object
 
