@@ -1,6 +1,7 @@
 import { type Door, door } from '../journey/door'
 import { unbuilt } from '../journey/unbuilt'
 import type { LandingInput, LoanEntry } from './entry'
+import type { Drawdown } from './parts/drawdown'
 
 type Closing<Result = never> = { done(result?: Result): void }
 type OfProduct = { prodPackageId: string }
@@ -10,12 +11,17 @@ export const CorvaneLandingPage: Door<LandingInput & Closing> = door(
   () => import('./landing/landing/CorvaneLandingPage'),
 )
 export const CorvaneContractPage = unbuilt<OfProduct & Closing>('CorvaneContractPage')
-export const CorvaneBillDetailsPage = unbuilt<
-  OfProduct & { billNumber: string; fromLink: boolean } & Closing
->('CorvaneBillDetailsPage')
-export const CorvaneLoanSummaryPage = unbuilt<OfProduct & Closing>('CorvaneLoanSummaryPage')
-export const CorvaneLimitOfferPage = unbuilt<OfProduct & { previousScreen: string } & Closing>(
+export const CorvaneBillDetailsPage = door(
+  'CorvaneBillDetailsPage',
+  () => import('./landing/bills/CorvaneBillDetailsPage'),
+)
+export const CorvaneLoanSummaryPage = door(
+  'CorvaneLoanSummaryPage',
+  () => import('./landing/summary/CorvaneLoanSummaryPage'),
+)
+export const CorvaneLimitOfferPage = door(
   'CorvaneLimitOfferPage',
+  () => import('./landing/limit/CorvaneLimitOfferPage'),
 )
 export const CorvaneMyCoinsPage = unbuilt<Closing>('CorvaneMyCoinsPage')
 export const CorvaneQuestionnairePage = unbuilt<OfProduct & { customerId: string } & Closing>(
@@ -29,6 +35,9 @@ export const CorvaneDrawdownInputPage = unbuilt<OfProduct & Closing>('CorvaneDra
 export const CorvaneDrawdownDetailsPage = door(
   'CorvaneDrawdownDetailsPage',
   () => import('./drawdown/details/CorvaneDrawdownDetailsPage'),
+)
+export const CorvaneDrawdownHistoryPage = unbuilt<OfProduct & { drawdowns: Drawdown[] } & Closing>(
+  'CorvaneDrawdownHistoryPage',
 )
 
 export const CorvaneIntroductionPage = unbuilt<

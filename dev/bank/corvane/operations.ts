@@ -1,5 +1,20 @@
+import { query, record } from '../../../src/api/operation'
+import {
+  getLoanSummary,
+  getLoanSummaryBills,
+} from '../../../src/corvane/landing/summary/operations'
+
 export { getDrawdownData } from '../../../src/corvane/drawdown/details/getDrawdownData'
 export { drawdownConfirmation } from '../../../src/corvane/drawdown/order/operations'
+export * from '../../../src/corvane/landing/bills/operations'
 export * from '../../../src/corvane/landing/landing/operations'
+export * from '../../../src/corvane/landing/limit/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'
+
+/** The module asks for one half of it at a time. */
+export const getLoanSummaryData = query(
+  'getLoanSummaryData',
+  getLoanSummary.arguments.entries,
+  record({ ...getLoanSummary.data.entries, ...getLoanSummaryBills.data.entries }),
+)

@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { accountStories, usualAccount } from './account'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { orderStories, usualOrder } from './order'
@@ -6,6 +7,10 @@ import { orderStories, usualOrder } from './order'
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
-export const usual = (): Answers<Operations> => ({ ...usualLanding(), ...usualOrder() })
+export const usual = (): Answers<Operations> => ({
+  ...usualLanding(),
+  ...usualAccount(),
+  ...usualOrder(),
+})
 
-export const stories: Story<Operations>[] = [...landingStories, ...orderStories]
+export const stories: Story<Operations>[] = [...landingStories, ...accountStories, ...orderStories]
