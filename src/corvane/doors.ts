@@ -31,7 +31,10 @@ export const CorvanePdfViewerPage = unbuilt<
   { title: string; url: string; fullUrl: string; isDownloadable: boolean } & Closing
 >('CorvanePdfViewerPage')
 
-export const CorvaneDrawdownInputPage = unbuilt<OfProduct & Closing>('CorvaneDrawdownInputPage')
+export const CorvaneDrawdownInputPage: Door<OfProduct & Closing> = door(
+  'CorvaneDrawdownInputPage',
+  () => import('./drawdown/input/CorvaneDrawdownInputPage'),
+)
 export const CorvaneDrawdownDetailsPage = door(
   'CorvaneDrawdownDetailsPage',
   () => import('./drawdown/details/CorvaneDrawdownDetailsPage'),

@@ -71,7 +71,10 @@ const landingOf = (prodPackageId: string, products: string[]): Landing => {
   }
 }
 
-const landing = (products: string[], change: Partial<Landing> = {}): Answers<Operations> => ({
+export const landing = (
+  products: string[],
+  change: Partial<Landing> = {},
+): Answers<Operations> => ({
   getLanding: (_call, { prodPackageId }) => ({
     data: { ...landingOf(prodPackageId, products), ...change },
   }),

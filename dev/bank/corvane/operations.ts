@@ -5,7 +5,9 @@ import {
 } from '../../../src/corvane/landing/summary/operations'
 
 export { getDrawdownData } from '../../../src/corvane/drawdown/details/getDrawdownData'
+export * from '../../../src/corvane/drawdown/input/operations'
 export { drawdownConfirmation } from '../../../src/corvane/drawdown/order/operations'
+export { getDrawdownReview } from '../../../src/corvane/drawdown/review/operations'
 export * from '../../../src/corvane/landing/bills/operations'
 export * from '../../../src/corvane/landing/landing/operations'
 export * from '../../../src/corvane/landing/limit/operations'

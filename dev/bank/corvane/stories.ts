@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
+import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { orderStories, usualOrder } from './order'
@@ -10,7 +11,13 @@ type Operations = typeof operations
 export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
   ...usualAccount(),
+  ...usualDrawdown(),
   ...usualOrder(),
 })
 
-export const stories: Story<Operations>[] = [...landingStories, ...accountStories, ...orderStories]
+export const stories: Story<Operations>[] = [
+  ...landingStories,
+  ...accountStories,
+  ...drawdownStories,
+  ...orderStories,
+]

@@ -6,27 +6,33 @@ import css from './CoachMarks.module.css'
 interface CoachMarksProps {
   /** The addresses of the pictures, which explain the page below one after the other. */
   pictures: string[]
+  /** What stands below each picture that doesn't say it itself. */
+  words?: string[]
   buttonKey: string
-  onShow(place: number): void
+  /** Where the bank's picture explains what lies at the page's top. */
+  top?: boolean
+  onShow?(place: number): void
   /** Runs when the customer goes on from a picture. */
-  onNext(place: number): void
+  onNext?(place: number): void
   done(): void
 }
 
 /** Explains the page below with pictures. Only the button leads on. */
-export function CoachMarks({ pictures, buttonKey, onShow, onNext, done }: CoachMarksProps) {
+export function CoachMarks(props: CoachMarksProps) {
+  const { pictures, words, buttonKey, top, onShow, onNext, done } = props
   const [place, setPlace] = useState(0)
   const last = place === pictures.length - 1
   useBack(() => undefined)
   const goOn = () => {
-    onNext(place)
+    onNext?.(place)
     if (last) return done()
     setPlace(place + 1)
-    onShow(place + 1)
+    onShow?.(place + 1)
   }
   return (
     <div class={css.cover} role="dialog" aria-modal="true" aria-label="แนะนำการใช้งาน">
-      <img src={pictures[place]} alt="" />
+      <img class={top ? css.top : ''} src={pictures[place]} alt="" />
+      {words && <p>{words[place]}</p>}
       <Button label={last ? 'เริ่มใช้งาน' : 'ถัดไป'} onClick={goOn} dataKey={buttonKey} />
     </div>
   )

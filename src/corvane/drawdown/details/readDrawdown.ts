@@ -13,7 +13,10 @@ interface Reading {
   label: 'first' | 'last'
 }
 
-export function readFigures(drawdown: Drawdown, { prodPackageId, name, free, label }: Reading) {
+export function readFigures(
+  drawdown: Partial<Drawdown>,
+  { prodPackageId, name, free, label }: Reading,
+) {
   const { coins, reference } = productOf(prodPackageId)
   const { rateDesc = '', originalBaseRate = '', spreadRate = '' } = drawdown
   const figures: Figures = {
@@ -42,7 +45,7 @@ export function readFigures(drawdown: Drawdown, { prodPackageId, name, free, lab
   return figures
 }
 
-export function readTerms(drawdown: Drawdown): Terms {
+export function readTerms(drawdown: Partial<Drawdown>): Terms {
   return {
     months: drawdown.totalPeriods ?? 0,
     from: drawdown.fromDate,
