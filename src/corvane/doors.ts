@@ -1,7 +1,6 @@
 import { type Door, door } from '../journey/door'
 import { unbuilt } from '../journey/unbuilt'
 import type { LandingInput, LoanEntry } from './entry'
-import type { Drawdown } from './parts/drawdown'
 
 type Closing<Result = never> = { done(result?: Result): void }
 type OfProduct = { prodPackageId: string }
@@ -39,8 +38,9 @@ export const CorvaneDrawdownDetailsPage = door(
   'CorvaneDrawdownDetailsPage',
   () => import('./drawdown/details/CorvaneDrawdownDetailsPage'),
 )
-export const CorvaneDrawdownHistoryPage = unbuilt<OfProduct & { drawdowns: Drawdown[] } & Closing>(
+export const CorvaneDrawdownHistoryPage = door(
   'CorvaneDrawdownHistoryPage',
+  () => import('./drawdown/history/CorvaneDrawdownHistoryPage'),
 )
 
 export const CorvaneIntroductionPage = unbuilt<
