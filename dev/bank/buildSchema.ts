@@ -7,12 +7,15 @@ import {
   GraphQLList,
   GraphQLObjectType,
   type GraphQLOutputType,
-  type GraphQLScalarType,
+  GraphQLScalarType,
   GraphQLSchema,
   GraphQLString,
 } from 'graphql'
 import type * as v from 'valibot'
 import type { Operation } from '../../src/api/operation'
+
+/** A file that came beside the document. */
+const Upload = new GraphQLScalarType({ name: 'Upload' })
 
 interface SchemaParts {
   type: string
@@ -38,6 +41,7 @@ function typeOf<T>(
     return makeRecord(name, Object.fromEntries(fields))
   }
   if (schema.type === 'boolean') return GraphQLBoolean
+  if (schema.type === 'custom') return Upload
   if (schema.type !== 'number') return GraphQLString
   return schema.pipe?.some(({ type }) => type === 'integer') ? GraphQLInt : GraphQLFloat
 }
@@ -97,7 +101,9 @@ export function buildSchema<Context>(
         },
       ]
     })
-    return new GraphQLObjectType({ name: kind, fields: Object.fromEntries(fields) })
+    // A schema needs both kinds, and a kind needs a field.
+    const nothing = { type: GraphQLBoolean }
+    return new GraphQLObjectType({ name: kind, fields: { nothing, ...Object.fromEntries(fields) } })
   }
   return new GraphQLSchema({ query: root('query'), mutation: root('mutation') })
 }

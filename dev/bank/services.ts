@@ -4,6 +4,7 @@ import { stories as corvaneStories, usual as corvaneUsual } from './corvane/stor
 import * as qmtOperations from './qmt/operations'
 import { stories as qmtStories, usual as qmtUsual } from './qmt/stories'
 import type { Service } from './story'
+import { trial } from './trial'
 
 const service = <Operations extends Service['operations']>(one: Service<Operations>) =>
   one as unknown as Service
@@ -33,4 +34,5 @@ export const services: Service[] = [
     usual: () => ({}),
     stories: [{ name: 'home-loan', deepLink: '', answers: {} }],
   }),
+  service(trial),
 ]

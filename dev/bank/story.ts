@@ -4,11 +4,18 @@ import type { StatusReader } from '../../src/api/readReply'
 
 type Input<S> = S extends v.GenericSchema ? NonNullable<v.InferInput<S>> : undefined
 
+/** The customer whom the bank serves. */
+export interface Addressee {
+  /** Sends a text message to their phone, such as a one-time password. */
+  message(text: string): void
+}
+
 /** What the bank answers: the n-th call of an operation, counted from 0, may bring something new. */
 export type Answers<Operations extends Record<string, Operation>> = {
   [Name in keyof Operations]?: (
     call: number,
     args: v.InferOutput<Operations[Name]['arguments']>,
+    customer: Addressee,
   ) => { code?: number; head?: string; desc?: string; data?: Input<Operations[Name]['data']> }
 }
 

@@ -4,7 +4,8 @@ import type { Log } from '../platform/log'
 import type { Platform, Trust } from '../platform/platform'
 import type { ArgumentsOf, DataOf, DataSchema, Operation } from './operation'
 import { type Failure, type Reply, readReply, type StatusReader } from './readReply'
-import { type Question, writeDocument } from './writeDocument'
+import { writeContent } from './writeContent'
+import type { Question } from './writeDocument'
 
 /** What differs between the bank's services. */
 export interface ApiSettings {
@@ -75,13 +76,13 @@ export class Api {
   ): Promise<(operation: Operation) => Reply<unknown>> {
     const { endpoint: url, trust, timeout, status } = this.settings
     try {
-      const body = JSON.stringify({ query: writeDocument(questions, status.schema) })
+      const content = writeContent(questions, status.schema)
       const answer = await this.platform.http(
         {
           url,
           method: 'POST',
-          headers: { ...this.settings.headers, ...headers },
-          body,
+          ...content,
+          headers: { ...content.headers, ...this.settings.headers, ...headers },
           trust,
           timeout,
         },

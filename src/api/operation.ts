@@ -86,6 +86,20 @@ export function lenient<const E extends v.ObjectEntries>(entries: E) {
 /** A text argument that the document gives as null when the caller has none. */
 export const textOrNull = v.nullish(text, null)
 
+/** A file that an operation sends. */
+export interface FileArgument {
+  fileName: string
+  contentType: string
+  bytes: Uint8Array
+}
+
+export function isFile(value: unknown): value is FileArgument {
+  return Object(value).bytes instanceof Uint8Array
+}
+
+/** An argument of its own, in no list and no record. */
+export const file = v.custom<FileArgument>(isFile)
+
 /** An argument that is the same in every document. */
 export function always(value: string) {
   return v.optional(text, value)

@@ -1,10 +1,13 @@
 import * as v from 'valibot'
-import { integer, type Operation } from './operation'
+import { integer, isFile, type Operation } from './operation'
 
 type Value = string | number | boolean | null | Value[] | Values
 type Values = { [name: string]: Value }
 
-/** Arguments travel as literals inside the document; this is the only place that escapes them. */
+/**
+ * Arguments travel as literals inside the document; this is the only place that escapes them. A file travels
+ * beside it, as the variable of its argument's name.
+ */
 function writeValue(value: Value): string {
   if (Array.isArray(value)) return `[${value.map(writeValue).join(', ')}]`
   if (value !== null && typeof value === 'object') return `{ ${writeArguments(value)} }`
@@ -13,7 +16,7 @@ function writeValue(value: Value): string {
 
 function writeArguments(values: Values) {
   return Object.entries(values)
-    .map(([name, value]) => `${name}: ${writeValue(value)}`)
+    .map(([name, value]) => `${name}: ${isFile(value) ? `$${name}` : writeValue(value)}`)
     .join(', ')
 }
 
@@ -50,9 +53,17 @@ function writeField({ operation, args: values }: Question, usualStatus: v.Generi
       }`
 }
 
+/** The files among what the bank is asked, with the names of their arguments. */
+export function filesOf(questions: Question[]) {
+  return questions
+    .flatMap(({ args }) => Object.entries(Object(args)))
+    .flatMap(([name, value]) => (isFile(value) ? [{ name, value }] : []))
+}
+
 /** Questions of one kind, in one request. */
 export function writeDocument(questions: Question[], status: v.GenericSchema) {
-  return `    ${questions[0]?.operation.kind} {
+  const variables = filesOf(questions).map(({ name }) => `$${name}: Upload`)
+  return `    ${questions[0]?.operation.kind} ${variables.length ? `(${variables.join(', ')}) ` : ''}{
 ${questions.map((question) => writeField(question, status)).join('\n')}
     }
     `

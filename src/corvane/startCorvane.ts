@@ -29,7 +29,6 @@ export async function startCorvane(platform: Platform, session: CorvaneSession) 
     api: {
       endpoint: session.apiBaseURL ? `${session.apiBaseURL}tovex/corvane/api/` : settings.base_url,
       headers: {
-        'Content-Type': 'application/json',
         'accept-language': 'th',
         'Api-Auth': session.apiAuth,
         // Elsewhere the token alone tells who asks.

@@ -1,5 +1,5 @@
 import type { StatusReader } from '../api/readReply'
-import { HostError } from '../platform/bridge'
+import { type Arguments, HostError } from '../platform/bridge'
 import { Log } from '../platform/log'
 import { hostChannel } from '../platform/platform'
 import { RemoteFiles } from '../platform/RemoteFiles'
@@ -19,13 +19,14 @@ export function testJourney<J extends Journey>(
   answers: Answers,
   make: (ground: Ground, bank: Pick<JourneySettings<unknown>, 'api' | 'addresses'>) => J,
 ) {
+  const phone: Record<string, unknown> = {}
   const secured: Record<string, unknown> = {}
   const host = testHost((method, args) => {
     const key = String(args.key)
     if (method === 'secureRead') return secured[key] ?? null
     if (method === 'secureWrite') secured[key] = args.value
-    if (method !== 'http') return true
-    const replies = operationsOf(JSON.parse(String(args.body)).query).map((operation) => {
+    if (method !== 'http') return phone[method] ?? true
+    const replies = operationsOf(documentOf(args)).map((operation) => {
       const [answer = {}, ...later] = answers[operation] ?? []
       if (later.length) answers[operation] = later
       if (typeof answer === 'string') throw new HostError(answer)
@@ -47,10 +48,12 @@ export function testJourney<J extends Journey>(
       addresses: { logos: 'https://logos', files: 'https://files' },
     },
   )
-  const documents = () => sent('http').map(({ body }) => JSON.parse(String(body)).query as string)
+  const documents = () => sent('http').map(documentOf)
   return {
     ...host,
     journey,
+    /** What the phone answers by a method; true where nothing is set. */
+    phone,
     /** What went to the bank, in order. */
     documents,
     operations: () => documents().flatMap(operationsOf),
@@ -61,6 +64,11 @@ export function testJourney<J extends Journey>(
       return { name: page?.displayName ?? page?.name, ...view?.props }
     },
   }
+}
+
+/** A document travels as the body, or in a form that also has the files. */
+function documentOf({ body, form }: Arguments): string {
+  return JSON.parse(String(body ?? (form as { value: string }[])[0]?.value)).query
 }
 
 /** Each stands on a line of its own. */

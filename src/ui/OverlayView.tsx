@@ -17,7 +17,7 @@ export function OverlayView({ overlay }: { overlay: Overlay }) {
         <Modal label={popup.title || popup.description}>
           <div class={css.popup}>
             {popup.title && <h2>{popup.title}</h2>}
-            <p>{popup.description}</p>
+            {popup.description && <p>{popup.description}</p>}
             <div class={css.buttons}>
               {button('primary', popup.primary)}
               {popup.secondary && button('secondary', popup.secondary)}
@@ -26,7 +26,11 @@ export function OverlayView({ overlay }: { overlay: Overlay }) {
         </Modal>
       )}
       <div role="status">
-        {toast && <p class={toast.failure ? css.toastFailure : css.toast}>{toast.text}</p>}
+        {toast && (
+          <p class={toast.failure ? css.toastFailure : css.toast} data-key={toast.keys?.toast}>
+            <span data-key={toast.keys?.text}>{toast.text}</span>
+          </p>
+        )}
       </div>
     </>
   )

@@ -120,6 +120,7 @@ const blocked = (parameter: string) => [
 
 export const landingStories: Story<Operations>[] = [
   story('loan', {}),
+  story('loan-without-tour', landing(['0014_QZ_DT_01'], { coachMark: {} })),
   story('three-loans', landing(['0014_QZ_DT_01', '0014_TJ_RV_01', '0014_NN_NN_01'])),
   story(
     'loan-overdue',
