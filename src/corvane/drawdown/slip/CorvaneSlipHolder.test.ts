@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { Answers } from '../../../journey/testJourney'
 import { testCorvane } from '../../testCorvane'
+import type { Drawdown } from '../details/getDrawdownData'
 import { CorvaneSlipHolder } from './CorvaneSlipHolder'
 
 const whole = {
@@ -12,9 +13,12 @@ const whole = {
   totalPeriods: 5,
 }
 
-function open(answers: Answers[string], drawdownId = 'D1') {
-  const host = testCorvane({ getDrawdownData: answers })
-  const holder = new CorvaneSlipHolder(host.journey, { prodPackageId: 'P1', drawdownId })
+function open(answers: Answers[string], drawdownId = 'D1', autoSaveSlip = false) {
+  const host = testCorvane({ getDrawdownData: answers }, { autoSaveSlip })
+  host.phone.permission = 'granted'
+  const takePicture = async () => new Uint8Array([0x89, 0x50])
+  const input = { prodPackageId: 'P1', drawdownId, takePicture }
+  const holder = new CorvaneSlipHolder(host.journey, input)
   return { ...host, holder }
 }
 
@@ -43,4 +47,17 @@ test.each<[string, Answers[string], string?]>([
   await started
   expect(holder.drawdown.value).toBeUndefined()
   expect(page().name).toBe('History')
+})
+
+test.each([
+  [false, 1],
+  [true, 2],
+])('with saving by itself %s, the gallery has %d slips after a press', async (auto, slips) => {
+  const { holder, journey, sent } = open([{ data: whole }], 'D1', auto)
+  await holder.start()
+  expect(journey.overlay.toast.value !== undefined).toBe(auto)
+  await holder.save(whole as Drawdown)
+  expect(sent('saveFile')).toHaveLength(slips)
+  await holder.share(whole as Drawdown)
+  expect(sent('shareFile')).toMatchObject([{ type: 'image/png' }])
 })
