@@ -8,12 +8,10 @@ import { orderStories, usualOrder } from './order'
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
-export const usual = (): Answers<Operations> => ({
-  ...usualLanding(),
-  ...usualAccount(),
-  ...usualDrawdown(),
-  ...usualOrder(),
-})
+export const usual = (): Answers<Operations> => {
+  const bank = { ...usualLanding(), ...usualAccount(), ...usualDrawdown() }
+  return { ...bank, ...usualOrder(bank) }
+}
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
