@@ -46,7 +46,7 @@ test.each<[string, Answers[string], string?]>([
   journey.overlay.popup.value?.answer('primary')
   await started
   expect(holder.drawdown.value).toBeUndefined()
-  expect(page().name).toBe('History')
+  expect(page().name).toBe('CorvaneLoanSummaryPage')
 })
 
 test.each([
