@@ -43,7 +43,7 @@ test('questions that belong together travel in one request, and each gets its ow
   const [one, two, none] = await api.together((call) =>
     Promise.all([call(query('one', {}, data), {}), call(query('two', {}, data), {}), undefined]),
   )
-  expect(one).toEqual({ ok: true, data: { name: 'a' } })
+  expect(one).toMatchObject({ ok: true, data: { name: 'a' } })
   expect(two).toMatchObject({ ok: false, refused: { code: 7 } })
   expect(none).toBeUndefined()
   expect(sent('http')).toHaveLength(1)

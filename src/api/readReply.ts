@@ -26,7 +26,7 @@ export type Failure =
   | 'reply'
 
 export type Reply<Data> =
-  | { ok: true; data: Data }
+  | { ok: true; data: Data; told?: Status }
   | { ok: false; refused: Status; data?: Data; failed?: undefined }
   | { ok: false; refused?: undefined; data?: undefined; failed: Failure; detail?: string }
 
@@ -59,5 +59,5 @@ export function readReply(
     // What the bank says for its success without a result tells the customer more than we can.
     return outcome.head ? { ok: false, refused: outcome } : unreadable('no data')
   }
-  return { ok: true, data }
+  return { ok: true, data, told: outcome }
 }

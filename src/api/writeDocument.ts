@@ -53,11 +53,10 @@ function writeField({ operation, args: values }: Question, usualStatus: v.Generi
       }`
 }
 
-/** The files among what the bank is asked, with the names of their arguments. */
+/** The files among the arguments, which travel beside the document. */
 export function filesOf(questions: Question[]) {
-  return questions
-    .flatMap(({ args }) => Object.entries(Object(args)))
-    .flatMap(([name, value]) => (isFile(value) ? [{ name, value }] : []))
+  const all = questions.flatMap(({ args }) => Object.entries(Object(args)))
+  return all.flatMap(([name, value]) => (isFile(value) ? [{ name, value }] : []))
 }
 
 /** Questions of one kind, in one request. */

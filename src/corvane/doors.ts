@@ -1,6 +1,8 @@
 import { type Door, door } from '../journey/door'
 import { unbuilt } from '../journey/unbuilt'
 import type { LandingInput, LoanEntry } from './entry'
+import type { Application } from './registration/application'
+import type { ConsentDocument, StatusInput } from './registration/entry'
 
 type Closing<Result = never> = { done(result?: Result): void }
 type OfProduct = { prodPackageId: string }
@@ -9,7 +11,10 @@ export const CorvaneLandingPage: Door<LandingInput & Closing> = door(
   'CorvaneLandingPage',
   () => import('./landing/landing/CorvaneLandingPage'),
 )
-export const CorvaneContractPage = unbuilt<OfProduct & Closing>('CorvaneContractPage')
+export const CorvaneContractPage = door(
+  'CorvaneContractPage',
+  () => import('./landing/contract/CorvaneContractPage'),
+)
 export const CorvaneBillDetailsPage = door(
   'CorvaneBillDetailsPage',
   () => import('./landing/bills/CorvaneBillDetailsPage'),
@@ -43,12 +48,34 @@ export const CorvaneDrawdownHistoryPage = door(
   () => import('./drawdown/history/CorvaneDrawdownHistoryPage'),
 )
 
-export const CorvaneIntroductionPage = unbuilt<
+export const CorvaneIntroductionPage: Door<
   LoanEntry & { productGroup: string; refId?: string } & Closing
->('CorvaneIntroductionPage')
-export const CorvaneSubmissionStatusPage = unbuilt<
-  { applicationId?: string; flow?: string; deeplinkId?: string } & Closing
->('CorvaneSubmissionStatusPage')
+> = door(
+  'CorvaneIntroductionPage',
+  () => import('./registration/application/introduction/CorvaneIntroductionPage'),
+)
+export const CorvaneCustomerInfoPage = unbuilt<{ application: Application } & Closing>(
+  'CorvaneCustomerInfoPage',
+)
+/** Hands back the id of the application's draft. */
+export const CorvaneReviewPage = unbuilt<{ application: Application } & Closing<string>>(
+  'CorvaneReviewPage',
+)
+/** Hands back the customer's answer; nothing when they leave without one. */
+export const CorvaneConsentDocumentPage: Door<ConsentDocument & Closing<boolean>> = door(
+  'CorvaneConsentDocumentPage',
+  () => import('./registration/application/consent/CorvaneConsentDocumentPage'),
+)
+export const CorvaneSubmissionStatusPage: Door<StatusInput & Closing> = door(
+  'CorvaneSubmissionStatusPage',
+  () => import('./registration/application/status/CorvaneSubmissionStatusPage'),
+)
+export const CorvaneOfferSelectionPage = unbuilt<{ preApplicationId: string } & Closing>(
+  'CorvaneOfferSelectionPage',
+)
+export const CorvaneReviewSubmissionPage = unbuilt<
+  { preApplicationId: string; fromStatus: boolean } & Closing
+>('CorvaneReviewSubmissionPage')
 export const CorvaneRepaymentDetailPage = unbuilt<OfProduct & LoanEntry & Closing>(
   'CorvaneRepaymentDetailPage',
 )

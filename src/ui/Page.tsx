@@ -9,7 +9,12 @@ interface PageProps {
   title?: string
   titleKey?: string
   /** Without a way back the page shows no arrow and refuses the back gesture. */
-  back?: { key?: string; run(): void }
+  back?: {
+    key?: string
+    run(): void
+    /** Shows a cross at the end of the bar in the place of the arrow. */
+    cross?: boolean
+  }
   scrollKey?: string
   grey?: boolean
   /** White letters on the main colour, for the first page of a journey. */
@@ -27,13 +32,13 @@ export function Page(props: PageProps) {
   useBack(() => back?.run())
   return (
     <div class={`${css.page} ${grey ? css.grey : ''} ${purple ? css.purple : ''}`}>
-      {title && (
+      {title !== undefined && (
         <header class={css.bar} data-key={titleKey}>
           {back && (
             <button
               type="button"
-              class={css.back}
-              aria-label="ย้อนกลับ"
+              class={back.cross ? css.cross : css.back}
+              aria-label={back.cross ? 'ปิด' : 'ย้อนกลับ'}
               onClick={() => back.run()}
               data-key={back.key}
             />

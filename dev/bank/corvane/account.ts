@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { usualLanding } from './landing'
 import type * as operations from './operations'
 
 type Operations = typeof operations
@@ -170,7 +171,55 @@ const offerStands = (creditOfferStatus: string, limitStatus = 'Normal'): Answers
   }),
 })
 
+/** The landing of who knows it. */
+const landing: Answers<Operations> = {
+  getLanding: (...request) => {
+    const { data } = usualLanding().getLanding?.(...request) ?? {}
+    return { data: data && { ...data, coachMark: {} } }
+  },
+}
+
+const toLanding = 'radezi://landing/landing?source=home'
+
 export const accountStories: Story<Operations>[] = [
+  { name: 'credit-line', deepLink: toLanding, answers: landing },
+  {
+    name: 'credit-line-frozen',
+    deepLink: toLanding,
+    answers: {
+      ...landing,
+      getLoanSummaryData: () => ({
+        data: {
+          ...summary,
+          creditLine: {
+            limitAmt: 1_250_000,
+            availableBalance: 0,
+            usedBalance: 1_250_000,
+            limitBalance: 0,
+            limitStatus: 'Frozen',
+            isDisabledAccount: true,
+            frozenStatusDesc: 'บัญชีถูกระงับชั่วคราว กรุณาจ่ายยอดที่เกินกำหนด',
+          },
+          billInfo: {
+            outstandingTotal: 234_567.89,
+            isOverdue: true,
+            overdueAmt: 123_456.78,
+            overdueDay: 31,
+          },
+          drawdowns: [],
+          bills: [],
+        },
+      }),
+    },
+  },
+  {
+    name: 'bills-fail',
+    deepLink: toLanding,
+    answers: {
+      ...landing,
+      getLoanSummaryData: (call) => (call === 1 ? { code: 1999 } : { data: summary }),
+    },
+  },
   {
     name: 'bill',
     deepLink: 'radezi://loanservice/billdetail?billno=B202612&prodPackageId=0014_QZ_DT_01',

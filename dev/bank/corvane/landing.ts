@@ -85,6 +85,32 @@ export const usualLanding = (): Answers<Operations> => ({
   getProductInfo: () => ({ data: { productGroup: 'QZ' } }),
   validateLandingDrawdown: () => ({ data: { isTncRequired: false } }),
   patchProfile: () => ({}),
+  getContractDetails: (_call, { productId }) => ({
+    data: {
+      contractLoanInfo: { productId, productType: 'QZ' },
+      contractTemplate: {
+        header: 'ทำสัญญาสินเชื่อ',
+        contractDetails: {
+          header: 'สัญญาสินเชื่อฉบับใหม่',
+          headerInform: 'อ่านและ<b>ยอมรับสัญญา</b>ก่อนเบิกใช้วงเงินครั้งต่อไป',
+          productImagePath: '/logo-qz.svg',
+          interestRateDetails: [
+            { sortSequence: 1, label: 'ดอกเบี้ยต่อเดือน', value: 'ร้อยละ 2.09' },
+            { sortSequence: 2, label: 'ดอกเบี้ยต่อปี', value: 'ร้อยละ 25' },
+          ],
+          interestRateRemarks: [
+            { sortSequence: 1, remark: 'ลดต้นลดดอก' },
+            { sortSequence: 2, remark: 'อัตราอาจเปลี่ยนแปลงตามประกาศของธนาคาร' },
+          ],
+        },
+        contractConsent: {
+          title: 'ความยินยอม',
+          description: 'ข้าพเจ้าได้อ่านและยอมรับ<a href="#">ข้อกำหนดและเงื่อนไข</a>ของสัญญานี้แล้ว',
+        },
+        button: 'ยืนยันทำสัญญาสินเชื่อ',
+      },
+    },
+  }),
   getLoanRepaymentData: (_call, { prodPackageId }) => ({
     data: {
       prodPackageId,

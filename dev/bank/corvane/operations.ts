@@ -9,10 +9,23 @@ export * from '../../../src/corvane/drawdown/input/operations'
 export { drawdownConfirmation } from '../../../src/corvane/drawdown/order/operations'
 export { getDrawdownReview } from '../../../src/corvane/drawdown/review/operations'
 export * from '../../../src/corvane/landing/bills/operations'
+export * from '../../../src/corvane/landing/contract/operations'
 export * from '../../../src/corvane/landing/landing/operations'
 export * from '../../../src/corvane/landing/limit/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'
+export * from '../../../src/corvane/registration/application/consent/operations'
+export * from '../../../src/corvane/registration/application/introduction/operations'
+export {
+  getMobileNumberList,
+  updateCustomerMobileNumber,
+} from '../../../src/corvane/registration/application/mobile/operations'
+export {
+  getOtpValidation,
+  sendMobileOtp,
+} from '../../../src/corvane/registration/application/password/operations'
+export * from '../../../src/corvane/registration/application/slip/operations'
+export * from '../../../src/corvane/registration/application/status/operations'
 
 /** The module asks for one half of it at a time. */
 export const getLoanSummaryData = query(

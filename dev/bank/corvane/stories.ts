@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
+import { applicationStories, usualApplication } from './application'
 import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
@@ -9,13 +10,19 @@ type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
 export const usual = (): Answers<Operations> => {
-  const bank = { ...usualLanding(), ...usualAccount(), ...usualDrawdown() }
+  const bank = {
+    ...usualLanding(),
+    ...usualAccount(),
+    ...usualApplication(),
+    ...usualDrawdown(),
+  }
   return { ...bank, ...usualOrder(bank) }
 }
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
   ...accountStories,
+  ...applicationStories,
   ...drawdownStories,
   ...orderStories,
 ]

@@ -1,4 +1,3 @@
-import { usePicture } from '../../../journey/usePicture'
 import { formatAmount } from '../../../text/formatAmount'
 import { Button } from '../../../ui/Button'
 import { Icon } from '../../../ui/Icon'
@@ -6,6 +5,7 @@ import { icon } from '../../../ui/pictures'
 import { Ring } from '../../../ui/Ring'
 import { Amount } from '../../parts/Amount'
 import { MoreLink } from '../../parts/MoreLink'
+import { ProductLogo } from '../../parts/ProductLogo'
 import type { CorvaneLandingHolder } from './CorvaneLandingHolder'
 import css from './LoanCard.module.css'
 
@@ -19,7 +19,11 @@ export function LoanCard({ holder, current }: { holder: CorvaneLandingHolder; cu
   return (
     <section class={looks.filter(Boolean).join(' ')} aria-hidden={!current}>
       <div class={css.header}>
-        <ProductLogo path={landing?.productLogo.imagePath} name={landing?.productName} />
+        <ProductLogo
+          path={landing?.productLogo.imagePath ?? ''}
+          name={landing?.productName ?? ''}
+          dataKey="landing.coin_summary_key_product_logo"
+        />
         <MoreLink
           label="รายละเอียดวงเงิน"
           onClick={() => holder.openSummary()}
@@ -73,10 +77,4 @@ export function LoanCard({ holder, current }: { holder: CorvaneLandingHolder; cu
       )}
     </section>
   )
-}
-
-function ProductLogo({ path, name }: { path?: string; name?: string }) {
-  const address = usePicture(path)
-  if (address === '') return <b>{name}</b>
-  return <img src={address} alt={name} data-key="landing.coin_summary_key_product_logo" />
 }

@@ -38,7 +38,7 @@ export class CorvaneLoanSummaryHolder extends PageHolder<
     return drawn && this.drawdowns.value.length > 0 && toggle?.enableRepayment === true
   })
   private readonly product = { product_code: this.input.prodPackageId }
-  private billsAsked = false
+  private askingBills = false
 
   private get request() {
     const { tilesVersion } = this.journey
@@ -75,13 +75,15 @@ export class CorvaneLoanSummaryHolder extends PageHolder<
     this.tab.value = tab
     if (tab !== billsTab) return
     this.track('cvn_loan_summ_bill', this.product)
-    if (this.billsAsked) return
-    this.billsAsked = true
+    if (this.bills.value || this.askingBills) return
+    this.askingBills = true
     // The customer can go on reading meanwhile.
     const reply = await this.heard(this.journey.api.call(getLoanSummaryBills, this.request))
+    this.askingBills = false
     const bills = reply.data?.bills
-    if (!reply.ok && !bills) return this.giveUp()
-    this.bills.value = bills ?? []
+    if (reply.ok || bills) this.bills.value = bills ?? []
+    // Who has turned away hears of no failure: the next visit asks anew.
+    else if (this.tab.value === billsTab) await this.giveUp()
   }
 
   pay() {

@@ -1,0 +1,77 @@
+import { useStateHolder } from '../../../journey/PageHolder'
+import { Button } from '../../../ui/Button'
+import { CheckBox } from '../../../ui/CheckBox'
+import { HtmlText } from '../../../ui/HtmlText'
+import { Page } from '../../../ui/Page'
+import { ProductLogo } from '../../parts/ProductLogo'
+import { type ContractInput, CorvaneContractHolder } from './CorvaneContractHolder'
+import css from './CorvaneContractPage.module.css'
+
+export function CorvaneContractPage(input: ContractInput) {
+  const holder = useStateHolder(CorvaneContractHolder, input)
+  const contract = holder.contract.value
+  const { header, contractDetails, contractConsent, button } = contract?.contractTemplate ?? {}
+  const { interestRateDetails = [], interestRateRemarks = [] } = contractDetails ?? {}
+  const accepted = holder.accepted.value
+  return (
+    <Page
+      title={header ?? 'ทำสัญญาสินเชื่อ'}
+      titleKey="contract.appBar"
+      back={{ key: 'contract.backButton', run: input.done }}
+      scrollKey="contract.scrollview"
+      grey
+    >
+      {contract && (
+        <div class={css.contract}>
+          <h2>{contractDetails?.header}</h2>
+          <HtmlText
+            html={contractDetails?.headerInform ?? ''}
+            dataKey="conctract.txtContractDescription"
+          />
+          <section class={css.card}>
+            <div class={css.logo}>
+              <ProductLogo
+                path={contractDetails?.productImagePath ?? ''}
+                name="QZraิzoัzev"
+                dataKey="conctract.detail.productLogo"
+              />
+            </div>
+            <dl>
+              {interestRateDetails.map(({ label, value }) => (
+                <>
+                  <dt>{label}</dt>
+                  <dd>{value}</dd>
+                </>
+              ))}
+            </dl>
+            {interestRateRemarks.map(({ remark }) => (
+              <p>{remark}</p>
+            ))}
+          </section>
+          <section class={css.card}>
+            <h3 data-key="conctract.consent.txtTitle">{contractConsent?.title}</h3>
+            <CheckBox
+              ticked={accepted}
+              onToggle={() => {
+                holder.accepted.value = !accepted
+              }}
+              dataKey="conctract.consent.checkbox"
+            >
+              <HtmlText
+                html={contractConsent?.description ?? ''}
+                onLink={() => holder.readTerms()}
+                dataKey="conctract.consent.txtDetail"
+              />
+            </CheckBox>
+          </section>
+          <Button
+            label={button ?? 'ยืนยันทำสัญญาสินเชื่อ'}
+            disabled={!accepted}
+            onClick={() => holder.submit()}
+            dataKey="contract.submitButton"
+          />
+        </div>
+      )}
+    </Page>
+  )
+}

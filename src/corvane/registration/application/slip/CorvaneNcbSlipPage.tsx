@@ -1,0 +1,73 @@
+import { useStateHolder } from '../../../../journey/PageHolder'
+import { Button } from '../../../../ui/Button'
+import { Page } from '../../../../ui/Page'
+import { picture } from '../../pictures'
+import { CorvaneNcbSlipHolder, type SlipInput } from './CorvaneNcbSlipHolder'
+import css from './CorvaneNcbSlipPage.module.css'
+import { NcbSlip } from './NcbSlip'
+
+/** Tells the customer how they answered the credit bureau's consent. There is no way back to it. */
+export function CorvaneNcbSlipPage(input: SlipInput) {
+  const holder = useStateHolder(CorvaneNcbSlipHolder, input)
+  if (!holder.loaded.value) return <Page />
+  return input.accepted ? <Accepted holder={holder} /> : <Declined holder={holder} />
+}
+
+function Accepted({ holder }: { holder: CorvaneNcbSlipHolder }) {
+  const { ncbJpeg, ncbJpegInfo } = holder.input.result
+  return (
+    <Page
+      title="ความยินยอมให้เปิดเผยข้อมูล"
+      footer={
+        <div class={css.buttons}>
+          <Button
+            label="รับทราบและไปต่อ"
+            onClick={() => holder.next()}
+            dataKey="ncb_slip.button.confirm"
+          />
+        </div>
+      }
+    >
+      {ncbJpegInfo ? (
+        <NcbSlip content={ncbJpegInfo} />
+      ) : (
+        ncbJpeg && (
+          <img
+            class={css.picture}
+            src={`data:image/jpeg;base64,${ncbJpeg}`}
+            alt="หนังสือยินยอมให้เปิดเผยข้อมูลเครดิต"
+            onError={() => holder.missSlip()}
+          />
+        )
+      )}
+    </Page>
+  )
+}
+
+function Declined({ holder }: { holder: CorvaneNcbSlipHolder }) {
+  return (
+    <Page
+      title="การสมัครของคุณ"
+      footer={
+        <Button label="ถัดไป" onClick={() => holder.next()} dataKey="ncb_slip_decline.btn.next" />
+      }
+    >
+      <div class={css.declined}>
+        <img
+          src={picture('ncb_slip_decline_icon')}
+          width={200}
+          height={200}
+          alt=""
+          data-key="ncb_slip_decline.money.bag.icon"
+        />
+        <h2>รายละเอียดการสมัคร</h2>
+        <dl>
+          <dt>ผู้สมัคร</dt>
+          <dd>{holder.applicant}</dd>
+          <dt>ประเภทสินเชื่อ</dt>
+          <dd>{holder.loanTypes}</dd>
+        </dl>
+      </div>
+    </Page>
+  )
+}
