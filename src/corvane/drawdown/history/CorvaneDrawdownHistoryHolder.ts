@@ -1,6 +1,6 @@
 import { computed, signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
-import { thaiDate } from '../../../text/thaiDate'
+import { shortThaiDate } from '../../../text/shortThaiDate'
 import { WheelSheet } from '../../../ui/WheelSheet'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import type { Drawdown } from '../../parts/drawdown'
@@ -63,8 +63,6 @@ export class CorvaneDrawdownHistoryHolder extends PageHolder<CorvaneJourney, Dra
 }
 
 /** The year is named unless it's the present one. What has no date belongs to no month. */
-function monthOf({ drawdownDateTime = '' }: Drawdown) {
-  const [day = ''] = drawdownDateTime.split(' ')
-  const now = thaiDate(new Date().toISOString(), 'yyyy')
-  return thaiDate(day, thaiDate(day, 'yyyy') === now ? 'MMM' : 'MMM yy') ?? ''
+function monthOf({ drawdownDateTime }: Drawdown) {
+  return shortThaiDate(drawdownDateTime?.split(' ')[0]).replace(/^\d+ /, '')
 }
