@@ -134,12 +134,11 @@ export const usualDrawdown = (): Answers<Operations> => {
   }
 }
 
-/** Begins where a customer of a product says how much they want. */
+/** A customer of one product, who has seen the landing before. */
 const drawing = (name: string, product: string): Story<Operations> => ({
   name,
   deepLink: `radezi://landing/landing?source=home&prodPackageId=${product}`,
   answers: landing([product], { coachMark: {} }),
-  walk: ['landing_loan_summary_card.button'],
 })
 
 export const drawdownStories: Story<Operations>[] = [

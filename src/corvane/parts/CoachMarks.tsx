@@ -8,6 +8,7 @@ interface CoachMarksProps {
   pictures: string[]
   /** What stands below each picture that doesn't say it itself. */
   words?: string[]
+  pictureKey?: string
   buttonKey: string
   /** Where the bank's picture explains what lies at the page's top. */
   top?: boolean
@@ -19,7 +20,7 @@ interface CoachMarksProps {
 
 /** Explains the page below with pictures. Only the button leads on. */
 export function CoachMarks(props: CoachMarksProps) {
-  const { pictures, words, buttonKey, top, onShow, onNext, done } = props
+  const { pictures, words, pictureKey, buttonKey, top, onShow, onNext, done } = props
   const [place, setPlace] = useState(0)
   const last = place === pictures.length - 1
   useBack(() => undefined)
@@ -31,7 +32,7 @@ export function CoachMarks(props: CoachMarksProps) {
   }
   return (
     <div class={css.cover} role="dialog" aria-modal="true" aria-label="แนะนำการใช้งาน">
-      <img class={top ? css.top : ''} src={pictures[place]} alt="" />
+      <img class={top ? css.top : ''} src={pictures[place]} alt="" data-key={pictureKey} />
       {words && <p>{words[place]}</p>}
       <Button label={last ? 'เริ่มใช้งาน' : 'ถัดไป'} onClick={goOn} dataKey={buttonKey} />
     </div>

@@ -4,9 +4,11 @@ import type { Status } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import { formatAmount } from '../../../text/formatAmount'
 import type { CorvaneJourney } from '../../CorvaneJourney'
+import { codes } from '../../codes'
 import { CoachMarks } from '../../parts/CoachMarks'
 import { CoinUsageSheet } from '../../parts/CoinUsageSheet'
 import { productOf } from '../../products'
+import { findWords } from '../parts/content'
 import type { Figures } from '../parts/Figures'
 import { CorvaneReviewDrawdownPage } from '../review/CorvaneReviewDrawdownPage'
 import { AmountChoice } from './AmountChoice'
@@ -33,8 +35,6 @@ const popupKey = 'loan_draw.button.error_dialog_button_title'
 const example = 200
 /** For this amount the bank tells in how many months a product without a choice is paid back. */
 const probe = 500.25
-/** The customer has never collected coins. */
-const noCoins = 1899
 
 export class CorvaneDrawdownInputHolder extends PageHolder<
   CorvaneJourney,
@@ -80,7 +80,7 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
         api.together((call) =>
           Promise.all([
             product.coins ? call(CoinsSummary, {}) : undefined,
-            product.coins ? call(getInstalments, this.probe) : undefined,
+            product.coins ? call(getInstalments, this.paidBack(probe)) : undefined,
             call(getDrawdownInfo, { prodPackageId, tilesVersion }),
             call(getDueDateDetail, { prodPackageId }),
           ]),
@@ -92,7 +92,7 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     if (!dueDay.ok) return this.giveUp(dueDay)
     if (!accounts.ok) return this.giveUp(accounts)
     if (instalments && !instalments.ok) return this.giveUp(instalments)
-    if (coins && !coins.ok && coins.refused?.code !== noCoins) return this.giveUp(coins)
+    if (coins && !coins.ok && coins.refused?.code !== codes.noCoins) return this.giveUp(coins)
 
     const { proConf, creditLine, drawdown } = info.data
     const limits = {
@@ -136,19 +136,15 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
 
   /** The bank's words for the product. */
   readonly words = computed(() =>
-    this.info.value?.content?.findLast(
-      ({ sectionCode, labelCode }) => sectionCode === 'LOAN_AMOUNT' && labelCode === 'PRODUCT_NAME',
-    ),
+    findWords(this.info.value?.content, 'last', 'LOAN_AMOUNT', 'PRODUCT_NAME'),
   )
 
   /** What can still be drawn today. */
   readonly remark = computed(() => {
     const { proConf, drawdown } = this.info.value ?? {}
-    const { dailyLimit } = this.product
-    if (!dailyLimit || !proConf?.checkMaxDailyDrawdown || !drawdown?.remainingDrawdownAmtPerDay)
-      return
-    const { today } = this.amount.limits.value
-    return this.words.value && `${this.words.value.remark ?? ''} ${formatAmount(today, 0)} บาท`
+    const told = this.product.dailyLimit && proConf?.checkMaxDailyDrawdown && this.words.value
+    if (!told || !drawdown?.remainingDrawdownAmtPerDay) return
+    return `${told.remark ?? ''} ${formatAmount(this.amount.limits.value.today, 0)} บาท`
   })
 
   readonly figures = computed((): Figures | undefined => {
@@ -180,20 +176,17 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
   async chooseTenor(tenor: string) {
     this.track('cvn_dd_tenor', { tennor: tenor, ...this.code })
     const loanAmtTotal = this.amount.value.value
-    const reply = await this.ask(getInstalments, {
-      drawdownReview: { ...this.probe.drawdownReview, loanAmtTotal, totalPeriods: tenor },
-    })
+    const reply = await this.ask(getInstalments, this.paidBack(loanAmtTotal, tenor))
     if (loanAmtTotal !== this.amount.value.value) return
     if (!reply.ok) return this.giveUp(reply)
     this.instalment.value = { tenor, monthly: reply.data.totalMonthlyInstallment ?? 0 }
   }
 
   explainInterest() {
-    const words = this.info.value?.content?.find(
-      ({ sectionCode, labelCode }) => sectionCode === 'BOTTOM_SHEET' && labelCode === 'DESCRIPTION',
-    )
-    const descriptions = words?.interestRateDesc ?? []
-    void this.journey.navigator.sheet(InterestSheet, { descriptions })
+    const words = findWords(this.info.value?.content, 'first', 'BOTTOM_SHEET', 'DESCRIPTION')
+    void this.journey.navigator.sheet(InterestSheet, {
+      descriptions: words?.interestRateDesc ?? [],
+    })
   }
 
   async changeDueDay() {
@@ -213,13 +206,13 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     const reply = await this.ask(changeDueDate, { dueDate: { repaymentDay: day, prodPackageId } })
     if (!reply.ok) return this.fail(reply, popupKey)
     this.dueDay.value = label
-    const instalments = await this.ask(getInstalments, this.probe)
+    const instalments = await this.ask(getInstalments, this.paidBack(probe))
     if (instalments.ok) this.months.value = instalments.data.totalPeriods ?? this.months.value
   }
 
-  private get probe() {
+  private paidBack(loanAmtTotal: number, totalPeriods?: string) {
     const { prodPackageId } = this.input
-    return { drawdownReview: { loanAmtTotal: probe, prodPackageId } }
+    return { drawdownReview: { loanAmtTotal, totalPeriods, prodPackageId } }
   }
 
   chooseAccount(account: Account) {

@@ -1,4 +1,5 @@
 import { formatAmount } from '../../../text/formatAmount'
+import { findWords } from '../parts/content'
 import { currentRate, equivalentRate } from '../parts/Figures'
 import type { CorvaneDrawdownInputHolder, DrawdownInfo } from './CorvaneDrawdownInputHolder'
 import css from './InterestRate.module.css'
@@ -20,9 +21,7 @@ export function InterestRate({ holder, info }: InterestRateProps) {
       </p>
     )
   }
-  const words = info.content?.find(
-    ({ sectionCode, labelCode }) => sectionCode === 'INTEREST_REST' && labelCode === rateDesc,
-  )
+  const words = findWords(info.content, 'first', 'INTEREST_REST', rateDesc)
   const reference = {
     name: rateDesc,
     rate: baseRate,

@@ -12,5 +12,6 @@ export const ownMarks = {
 /** What explains any other: the bank's picture, if it sends one. */
 export async function loadMarks({ files, settings }: CorvaneJourney, path?: string) {
   const sent = path && (await files.picture(`${settings.addresses.files}/${path}`).catch(() => ''))
-  return sent ? { pictures: [sent], top: true } : undefined
+  const pictureKey = 'loan_drawdown.coachMarkNanoImageKey'
+  return sent ? { pictures: [sent], pictureKey, top: true } : undefined
 }

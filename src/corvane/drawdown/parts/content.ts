@@ -9,14 +9,18 @@ interface Label {
   label?: string
 }
 
-/** The label for a place, or an empty text. Where several fit, each page knows which one counts. */
-export function findLabel(
-  labels: (Label | undefined)[] = [],
+/** What the bank says at a place. Where several fit, each page knows which one counts. */
+export function findWords<L extends Label | undefined>(
+  labels: L[] = [],
   which: 'first' | 'last',
   section: string,
   code: string,
 ) {
-  const fits = (one?: Label) => one?.sectionCode === section && one.labelCode === code
-  const found = which === 'first' ? labels.find(fits) : labels.findLast(fits)
-  return found?.label ?? ''
+  const fits = (one: L) => one?.sectionCode === section && one.labelCode === code
+  return which === 'first' ? labels.find(fits) : labels.findLast(fits)
+}
+
+/** The label for a place, or an empty text. */
+export function findLabel(...where: Parameters<typeof findWords>) {
+  return findWords(...where)?.label ?? ''
 }

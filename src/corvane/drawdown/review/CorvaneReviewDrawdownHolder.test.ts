@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import type { Answers } from '../../../journey/testJourney'
 import { testCorvane } from '../../testCorvane'
 import { readFigures, readTerms } from '../details/readDrawdown'
+import { views } from '../parts/views'
 import { CorvaneReviewDrawdownHolder } from './CorvaneReviewDrawdownHolder'
 
 const review = {
@@ -67,6 +68,27 @@ test('instalments are told from the first to the last, in whatever order they co
     charged: { amount: 4000, monthly: 857.03 },
   })
   expect(readTerms(shown)).toMatchObject({ from: '2027-02-05', to: '2027-06-05', monthly: 1057.03 })
+})
+
+test.each([
+  [
+    '0014_TJ_RV_01',
+    7.125,
+    'เทียบเท่าร้อยละ 7.125 ต่อปี (MRR + ร้อยละ 3 ต่อปี)\nMRR ขณะนี้เท่ากับร้อยละ 4.125 ต่อปี\nRetail',
+  ],
+  [
+    '0014_TJ_RV_01',
+    7,
+    'เทียบเท่าร้อยละ 7.00 ต่อปี (MRR + ร้อยละ 3 ต่อปี)\nMRR ขณะนี้เท่ากับร้อยละ 4.125 ต่อปี\nRetail',
+  ],
+  ['0014_NN_NN_01', 7, 'เทียบเท่าร้อยละ 7 ต่อปี'],
+])('the rate of %s reads for a year of %d %%', async (prodPackageId, interestRate, words) => {
+  const content = [{ sectionCode: 'INTEREST_REST', labelCode: 'MRR', label: 'Retail' }]
+  const rates = { interestRate, baseRate: '4.125', spreadRate: '3', content }
+  const { holder } = await open({ getDrawdownReview: [{ data: { ...review, ...rates } }] })
+  const shown = holder.review.value ?? expect.fail()
+  const figures = readFigures(shown, { prodPackageId, name: '', free: false, label: 'last' })
+  expect(views.review.rates(figures)).toMatchObject([{ text: `*${words}` }])
 })
 
 test.each<[string, Answers[string]]>([
