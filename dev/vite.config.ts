@@ -78,6 +78,7 @@ function phone(): Plugin {
           drumovat_base_assets_url: assets,
           qmtcm_base_assets_url: assets,
           corvane_base_assets_url: assets,
+          privacy_notice_url: `${base_url}terms.html`,
         }
         return JSON.stringify({ network })
       }

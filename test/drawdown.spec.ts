@@ -1,6 +1,5 @@
 import { expect, test } from './host'
 
-const draw = 'landing_loan_summary_card.button'
 const amount = 'loan_drawdown.text_field.input_amount'
 const coachMark = 'loan_drawdown.coachMarkButtonKey'
 const next = 'loan_drawdown.btnNext'
@@ -8,7 +7,6 @@ const review = 'review_draw_down_details'
 
 test('a borrower uses coins, another due day and another account', async ({ host, page }) => {
   await host.open({ story: 'draw-with-coins' })
-  await host.key(draw).click()
   await expect(host.module.getByText('ใส่จำนวนเงิน')).toBeVisible()
   await host.expectAccessible()
   for (const _picture of [1, 2, 3]) await host.key(coachMark).click()
@@ -66,7 +64,6 @@ for (const { story, most, drawn } of [
 ]) {
   test(`${story}: a borrower chooses in how many months they pay`, async ({ host }) => {
     await host.open({ story })
-    await host.key(draw).click()
     await host.key(coachMark).click()
     await host.key(amount).pressSequentially('99999')
     const tenor = host.module.getByRole('button', { name: '12 เดือน' })

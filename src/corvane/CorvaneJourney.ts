@@ -31,6 +31,8 @@ export class CorvaneJourney extends Journey<CorvaneSession> {
   readonly preferences = new Preferences()
   /** The amount of the bill that brought the customer here. */
   amount = ''
+  /** Where the bank tells what it does with what it knows of the customer. */
+  privacyNotice = ''
 
   constructor(
     ground: Ground,

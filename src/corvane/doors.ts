@@ -27,13 +27,17 @@ export const CorvaneLimitOfferPage = door(
   'CorvaneLimitOfferPage',
   () => import('./landing/limit/CorvaneLimitOfferPage'),
 )
-export const CorvaneMyCoinsPage = unbuilt<Closing>('CorvaneMyCoinsPage')
-export const CorvaneQuestionnairePage = unbuilt<OfProduct & { customerId: string } & Closing>(
-  'CorvaneQuestionnairePage',
+export const CorvaneMyCoinsPage: Door<Closing> = door(
+  'CorvaneMyCoinsPage',
+  () => import('./landing/coins/CorvaneMyCoinsPage'),
 )
-export const CorvanePdfViewerPage = unbuilt<
+export const CorvaneQuestionnairePage: Door<OfProduct & { customerId: string } & Closing> = door(
+  'CorvaneQuestionnairePage',
+  () => import('./landing/questionnaire/CorvaneQuestionnairePage'),
+)
+export const CorvanePdfViewerPage: Door<
   { title: string; url: string; fullUrl: string; isDownloadable: boolean } & Closing
->('CorvanePdfViewerPage')
+> = door('CorvanePdfViewerPage', () => import('./landing/pdf/CorvanePdfViewerPage'))
 
 export const CorvaneDrawdownInputPage: Door<OfProduct & Closing> = door(
   'CorvaneDrawdownInputPage',

@@ -22,6 +22,7 @@ export async function startCorvane(platform: Platform, session: CorvaneSession) 
       api_time_out: v.fallback(seconds, 60),
       drumovat_base_assets_url: setting,
       corvane_base_assets_url: setting,
+      privacy_notice_url: setting,
     },
   )
   const journey = new CorvaneJourney(ground, {
@@ -43,6 +44,7 @@ export async function startCorvane(platform: Platform, session: CorvaneSession) 
       files: settings.corvane_base_assets_url,
     },
   })
+  journey.privacyNotice = settings.privacy_notice_url
   openLink(journey, session.deepLinkURL)
   return journey
 }

@@ -15,6 +15,8 @@ interface PageProps {
     /** Shows a cross at the end of the bar in the place of the arrow. */
     cross?: boolean
   }
+  /** Buttons at the end of the bar. */
+  actions?: ComponentChildren
   scrollKey?: string
   grey?: boolean
   /** White letters on the main colour, for the first page of a journey. */
@@ -27,7 +29,8 @@ interface PageProps {
 }
 
 export function Page(props: PageProps) {
-  const { title, titleKey, back, scrollKey, grey, purple, onPull, footer, children } = props
+  const { title, titleKey, back, actions, scrollKey, grey, purple, onPull, footer, children } =
+    props
   const { ref, pulled } = usePull(onPull)
   useBack(() => back?.run())
   return (
@@ -44,6 +47,7 @@ export function Page(props: PageProps) {
             />
           )}
           <h1>{title}</h1>
+          {actions && <div class={css.actions}>{actions}</div>}
         </header>
       )}
       {pulled > 0 && (

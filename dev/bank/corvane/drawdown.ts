@@ -87,7 +87,6 @@ export const usualDrawdown = (): Answers<Operations> => {
       dueDay = dueDate.repaymentDay
       return {}
     },
-    CoinsSummary: () => ({ data: { availableCoins: 1234.56, minimumCoins: 100 } }),
     getDrawdownAccount: () => ({
       data: {
         accounts: [
@@ -134,11 +133,12 @@ export const usualDrawdown = (): Answers<Operations> => {
   }
 }
 
-/** A customer of one product, who has seen the landing before. */
+/** Begins where a customer of a product says how much they want. */
 const drawing = (name: string, product: string): Story<Operations> => ({
   name,
   deepLink: `radezi://landing/landing?source=home&prodPackageId=${product}`,
   answers: landing([product], { coachMark: {} }),
+  walk: ['landing_loan_summary_card.button'],
 })
 
 export const drawdownStories: Story<Operations>[] = [

@@ -1,4 +1,6 @@
 import { query, record } from '../../../src/api/operation'
+import { CoinsSummary as usableCoins } from '../../../src/corvane/drawdown/input/operations'
+import { CoinsSummary as ownedCoins } from '../../../src/corvane/landing/coins/operations'
 import {
   getLoanSummary,
   getLoanSummaryBills,
@@ -9,9 +11,11 @@ export * from '../../../src/corvane/drawdown/input/operations'
 export { drawdownConfirmation } from '../../../src/corvane/drawdown/order/operations'
 export { getDrawdownReview } from '../../../src/corvane/drawdown/review/operations'
 export * from '../../../src/corvane/landing/bills/operations'
+export * from '../../../src/corvane/landing/coins/operations'
 export * from '../../../src/corvane/landing/contract/operations'
 export * from '../../../src/corvane/landing/landing/operations'
 export * from '../../../src/corvane/landing/limit/operations'
+export * from '../../../src/corvane/landing/questionnaire/operations'
 export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'
 export * from '../../../src/corvane/registration/application/consent/operations'
@@ -26,6 +30,14 @@ export {
 } from '../../../src/corvane/registration/application/password/operations'
 export * from '../../../src/corvane/registration/application/slip/operations'
 export * from '../../../src/corvane/registration/application/status/operations'
+
+/** The coins' own page and the draw-down each ask for a part of it. */
+export const CoinsSummary = query(
+  'CoinsSummary',
+  {},
+  record({ ...ownedCoins.data.entries, ...usableCoins.data.entries }),
+  'flat',
+)
 
 /** The module asks for one half of it at a time. */
 export const getLoanSummaryData = query(

@@ -1,10 +1,13 @@
 import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
+import { coinsStories, usualCoins } from './coins'
+import { documentStories } from './documents'
 import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { orderStories, usualOrder } from './order'
+import { questionnaireStories, usualQuestionnaire } from './questionnaire'
 
 type Operations = typeof operations
 
@@ -18,6 +21,15 @@ export const usual = (): Answers<Operations> => {
   }
   return { ...bank, ...usualOrder(bank) }
 }
+export const usual = (): Answers<Operations> => ({
+  ...usualLanding(),
+  ...usualAccount(),
+  ...usualApplication(),
+  ...usualDrawdown(),
+  ...usualOrder(),
+  ...usualCoins(),
+  ...usualQuestionnaire(),
+})
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
@@ -25,4 +37,7 @@ export const stories: Story<Operations>[] = [
   ...applicationStories,
   ...drawdownStories,
   ...orderStories,
+  ...coinsStories,
+  ...questionnaireStories,
+  ...documentStories,
 ]

@@ -1,4 +1,5 @@
 import type { CorvaneJourney } from '../CorvaneJourney'
+import { storeFile } from './storeFile'
 
 /** What the customer reads about a picture of a page, with the keys of those texts and buttons. */
 interface SaveWords {
@@ -19,19 +20,13 @@ export async function savePicture(
   take: () => Promise<Uint8Array>,
   { saved, failed, explanation = '', keys }: SaveWords,
 ) {
-  const { platform, overlay, log } = journey
+  const { platform, overlay } = journey
   const tell = (text = '', failure = false) => text && overlay.showToast(text, failure, keys)
 
-  const store = async () => {
-    const permission = await platform.permission('photos', true)
-    if (permission !== 'granted') return permission
-    const picture = await take()
-    const type = picture[0] === 0xff ? 'jpeg' : 'png'
-    const name = `RecieptNumber${Date.now()}.${type}`
-    return (await platform.saveFile('gallery', name, `image/${type}`, picture)) && 'saved'
-  }
-  const outcome = await overlay.during(store()).catch((error) => {
-    log.error('Error while saving a picture.', String(error))
+  const outcome = await storeFile(journey, 'gallery', async () => {
+    const bytes = await take()
+    const type = bytes[0] === 0xff ? 'jpeg' : 'png'
+    return { name: `RecieptNumber${Date.now()}.${type}`, type: `image/${type}`, bytes }
   })
   if (outcome === 'saved') return tell(saved)
   // Who has just refused and reads of no failure learns how to change their mind.

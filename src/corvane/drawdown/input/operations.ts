@@ -3,10 +3,10 @@ import {
   always,
   type DataOf,
   flag,
-  integer,
   list,
   maybe,
   number,
+  numeric,
   query,
   record,
   text,
@@ -83,7 +83,7 @@ export const changeDueDate = query(
 export const CoinsSummary = query(
   'CoinsSummary',
   {},
-  record({ availableCoins: maybe(number), minimumCoins: maybe(integer) }),
+  record({ availableCoins: maybe(numeric), minimumCoins: maybe(numeric) }),
   'flat',
 )
 

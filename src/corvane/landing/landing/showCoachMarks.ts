@@ -17,12 +17,13 @@ export async function showCoachMarks(
   const { preferences, analytics, files, navigator, settings } = journey
   const seen = `do_coachMark${product}`
   if (preferences.read(seen)) return false
+  const landing = navigator.screens.value.at(-1)
   const paths = [imagePath1, imagePath2].filter((path) => path !== undefined)
   const pictures = await Promise.all(
     paths.map((path) => files.picture(`${settings.addresses.files}/${path}`)),
   ).catch(() => [])
-  // What can't be seen explains nothing; the next visit tries again.
-  if (!pictures.length) return false
+  // What can't be seen, or lies below another page by now, explains nothing; the next visit tries again.
+  if (!pictures.length || navigator.screens.value.at(-1) !== landing) return false
 
   const track = (event: string, page?: string) =>
     analytics.track(event, screen, { ...(page && { Page: page }), product_code: product })
