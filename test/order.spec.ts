@@ -5,8 +5,9 @@ type Host = Parameters<Parameters<typeof test>[2]>[0]['host']
 const slip = 'draw_down_confirmation'
 const confirm = 'review_draw_down_details.button.confirm'
 
-/** Says on the input how much the customer wants, and goes on to the review. */
+/** Goes from the landing to the review. */
 async function review(host: Host, coachMarks: number) {
+  await host.key('landing_loan_summary_card.button').click()
   for (let shown = 0; shown < coachMarks; shown++) {
     await host.key('loan_drawdown.coachMarkButtonKey').click()
   }
@@ -57,7 +58,6 @@ test('two fast presses draw once; the slip is kept and shared; the same amount i
   await page.getByRole('button', { name: 'close', exact: true }).click()
 
   await host.key(`${slip}.button.backToMainPage`).click()
-  await host.key('landing_loan_summary_card.button').click()
   await review(host, 0)
   await host.key(confirm).click()
   await expect(host.module.getByRole('dialog')).toContainText('รายการเบิกใช้วงเงินซ้ำ')
