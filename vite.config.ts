@@ -36,7 +36,7 @@ export default defineConfig({
         // What every page stands on comes at once, and not in a dozen small files.
         codeSplitting: {
           groups: [
-            { name: 'ground', test: /src\/(platform|api|ui|journey|text)\/(?!document|form)/ },
+            { name: 'ground', test: /src\/(platform|api|ui|journey|text)\/(?!(document|form)\/)/ },
           ],
         },
       },

@@ -56,6 +56,14 @@ class Host {
     return this.page.locator('.message')
   }
 
+  /** Types a one-time password: the one that has come last, if none is given. */
+  async typePassword(password?: string) {
+    const [digits = ''] = /\d{6}/.exec(password ?? (await this.message.innerText())) ?? []
+    for (const digit of digits) {
+      await this.key(`registration_otp.button.num_pad_keyboard_${digit}`).click()
+    }
+  }
+
   /** The files that the bank got from this customer, in order. */
   async received() {
     const data = await this.page.evaluate(() => window.phone.customer)

@@ -46,3 +46,10 @@ test('no value can leave its place, at any depth', () => {
   const values = field.arguments?.map(({ name, value }) => [name.value, valueFromASTUntyped(value)])
   expect(JSON.parse(JSON.stringify(Object.fromEntries(values ?? [])))).toEqual(given)
 })
+
+test('a value that is missing, null or empty is three things', () => {
+  const part = record({ a: maybe(text), b: textOrNull, c: maybe(text), d: maybe(text) })
+  const args = { draft: { b: null, c: '', d: null } }
+  const operation = mutation('save', { draft: part })
+  expect(writeDocument([{ operation, args }], status)).toContain('draft: { b: null, c: "" }')
+})

@@ -2,7 +2,7 @@ import * as v from 'valibot'
 import { integer, isFile, type Operation } from './operation'
 
 type Value = string | number | boolean | null | Value[] | Values
-type Values = { [name: string]: Value }
+type Values = { [name: string]: Value | undefined }
 
 /**
  * Arguments travel as literals inside the document; this is the only place that escapes them. A file travels
@@ -14,9 +14,12 @@ function writeValue(value: Value): string {
   return JSON.stringify(value)
 }
 
+/** What isn't there isn't written: to the bank it's something else than null. */
 function writeArguments(values: Values) {
   return Object.entries(values)
-    .map(([name, value]) => `${name}: ${isFile(value) ? `$${name}` : writeValue(value)}`)
+    .flatMap(([name, value]) =>
+      value === undefined ? [] : `${name}: ${isFile(value) ? `$${name}` : writeValue(value)}`,
+    )
     .join(', ')
 }
 

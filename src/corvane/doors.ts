@@ -58,12 +58,14 @@ export const CorvaneIntroductionPage: Door<
   'CorvaneIntroductionPage',
   () => import('./registration/application/introduction/CorvaneIntroductionPage'),
 )
-export const CorvaneCustomerInfoPage = unbuilt<{ application: Application } & Closing>(
+export const CorvaneCustomerInfoPage: Door<{ application: Application } & Closing> = door(
   'CorvaneCustomerInfoPage',
+  () => import('./registration/customer/info/CorvaneCustomerInfoPage'),
 )
 /** Hands back the id of the application's draft. */
-export const CorvaneReviewPage = unbuilt<{ application: Application } & Closing<string>>(
+export const CorvaneReviewPage: Door<{ application: Application } & Closing<string>> = door(
   'CorvaneReviewPage',
+  () => import('./registration/application/review/CorvaneReviewPage'),
 )
 /** Hands back the customer's answer; nothing when they leave without one. */
 export const CorvaneConsentDocumentPage: Door<ConsentDocument & Closing<boolean>> = door(

@@ -94,10 +94,15 @@ export class Journey<Session = unknown> {
     return this.overlay.ask({ ...words, primary: { label: 'ตกลง', key } })
   }
 
-  /** Tells the customer why something failed, in the bank's words when it gave some. */
-  explain({ refused }: { refused?: Status }, key?: string) {
-    const told = refused?.head && { title: refused.head, description: refused.desc }
-    return this.tell(told || this.settings.failure, key)
+  /** Why something failed, in the bank's words when it gave some. */
+  wordsFor({ refused }: { refused?: Status }): Words {
+    if (!refused?.head) return this.settings.failure
+    return { title: refused.head, description: refused.desc }
+  }
+
+  /** Tells the customer why something failed. */
+  explain(reply: { refused?: Status }, key?: string) {
+    return this.tell(this.wordsFor(reply), key)
   }
 
   /** Asks the host to do something; the journey goes on without its answer. */

@@ -1,4 +1,6 @@
 import type { Answers, Story } from '../story'
+import { knownCustomer, usualCustomer } from './customer'
+import { landing } from './landing'
 import type * as operations from './operations'
 
 type Operations = typeof operations
@@ -12,8 +14,9 @@ const again = { head: 'กรุณาลองอีกครั้ง', desc: 
 function passwords(): Answers<Operations> {
   let sent = { password: '', until: 0, wrong: 0 }
   return {
-    sendMobileOtp: (call) => {
+    sendMobileOtp: (call, _args, customer) => {
       const password = String(246_801 + call)
+      customer.message(`${password} คือรหัส OTP ของคุณ`)
       sent = { password, until: Date.now() + 180_000, wrong: 0 }
       return {
         data: {
@@ -169,11 +172,120 @@ const payLater = (isQzLoanRegistered: boolean): Answers<Operations> => ({
 
 const document = (documentType: string): Data<'getDocumentDetail'> => ({
   documentType,
-  contentSource: 'STATIC_CONTENT',
+  contentSource: documentType === 'MODEL_CONSENT' ? 'HTML_CACHE' : 'STATIC_CONTENT',
   path: '/terms.html',
   isConsentRequired: documentType !== 'SALE_SHEET' && !documentType.startsWith('PRIVACY'),
   email: 'malee.jaidee@example.com',
 })
+
+const labels = (texts: Record<string, string>) =>
+  Object.entries(texts).map(([key, labelName]) => ({ key, labelName }))
+
+const points = (...texts: string[]) =>
+  texts.map((description, at) => ({ sortSequence: String(at + 1), description }))
+
+const review: Data<'getApplicationReview'> = {
+  custInfoDraftId: 'CI1',
+  isPreApproveRequired: false,
+  productDetail: {},
+  eNcbDetails: points('ยินยอมรับเอกสารของธนาคารทางอีเมล'),
+  eNcbBottomSheetDetails: points('ธนาคารจะส่งสัญญาและใบแจ้งยอดทางอีเมล', 'คุณเปลี่ยนอีเมลได้ในแอป'),
+  tncDetails: points(
+    'ข้าพเจ้ายอมรับ<a href="https://bank/">ข้อกำหนดและเงื่อนไข</a><img src=x onerror="alert(1)"><script>alert(1)</script>ของสินเชื่อ',
+  ),
+  attentionDetails: points('ดอกเบี้ยคิดเป็นรายวัน', 'กู้เท่าที่จำเป็น<b>และชำระคืนไหว</b>'),
+  productGroupDetails: [
+    {
+      sortSequence: '1',
+      productName: 'สินเชื่อ QZ',
+      productDescriptions: points('วงเงินสูงสุด 50,000 บาท'),
+    },
+  ],
+  component: [
+    { section: 'LOAN_INFO', sectionName: 'ตรวจสอบข้อมูลก่อนส่งคำขอ', sectionRemark: 'ข้อมูลต้องเป็นปัจจุบัน' },
+    {
+      section: 'CUSTOMER_INFO',
+      sectionName: 'ข้อมูลของคุณ',
+      sectionInfo: labels({
+        PHONE_NUMBER: 'เบอร์มือถือ',
+        E_MAIL: 'อีเมล',
+        REGISTERED_ADDRESS: 'ที่อยู่ตามทะเบียนบ้าน',
+        CONTACT_ADDRESS: 'ที่อยู่ที่ติดต่อได้',
+        OCCUPATION_HEADER_1: 'อาชีพ',
+        OCCUPATION: 'อาชีพ',
+        BUSINESS_TYPE: 'ประเภทธุรกิจ',
+        COMPANY_NAME: 'ชื่อบริษัท',
+        OFFICE_PHONE_NUMBER: 'เบอร์ที่ทำงาน',
+        OFFICE_ADDRESS: 'ที่อยู่ที่ทำงาน',
+        INCOME_HEADER: 'รายได้',
+        INCOME_SUB_HEADER: 'ต่อเดือนโดยประมาณ',
+        INCOME_SALARY: 'รายได้จากงานประจำ',
+        INCOME_FREELANCE: 'รายได้จากอาชีพอิสระ',
+        SOURCE_OF_INCOME: 'ประเทศของแหล่งรายได้',
+      }),
+    },
+    {
+      section: 'E_NCB_TERM_AND_CON_INFO',
+      sectionName: 'รับเอกสารทางอีเมล',
+      sectionInfo: labels({ E_NCB_TERM_AND_CON_INFO_BOTTOM_SHEET: 'การรับเอกสารทางอีเมล' }),
+    },
+    { section: 'TERM_AND_CON_INFO', sectionName: 'ข้อกำหนดและเงื่อนไข' },
+    {
+      section: 'MODEL_CONSENT',
+      sectionName: 'การใช้ข้อมูลทำแบบจำลองเครดิต',
+      sectionRemark: 'คำตอบของคุณไม่มีผลต่อการอนุมัติ',
+      sectionInfo: labels({ MODEL_CONSENT: 'ให้ธนาคารใช้ข้อมูลเครดิตของคุณ' }),
+    },
+  ],
+  customerDetail: {
+    titleTh: 'นางสาว',
+    firstNameTh: 'มาลี',
+    lastNameTh: 'ใจดี',
+    mobileNumber: '0812345678',
+    email: 'malee.jaidee@example.com',
+    workPhoneNumber: '021234567',
+    companyName: 'บริษัท ฟ้าใส จำกัด',
+    countryDescriptionSourceOfIncome: 'ไทย',
+    contactAddress: {
+      numberLocal: '99/1',
+      alleyLocal: 'สุขใจ 4',
+      roadLocal: 'พหลโยธิน',
+      subdistrictLocal: 'จตุจักร',
+      districtLocal: 'จตุจักร',
+      provinceLocal: 'กรุงเทพมหานคร',
+      zipCode: '10900',
+    },
+    occupation: {
+      occupationCodeDescription: 'พนักงานบริษัท',
+      occupationIsicCodeDescription: 'ค้าปลีก',
+    },
+    incomeInfo: { incomeFlag: 1, sourceOfIncome: { salary: 25_000, freelance: 1500.5 } },
+  },
+}
+
+/** Keeps what the customer agrees to on the review. */
+function drafts(): Answers<Operations> {
+  const kept: { tnc?: boolean; model?: boolean } = {}
+  return {
+    getApplicationReview: () => ({ data: review }),
+    getTermNCond: (_call, { applicationDraftId }) => ({
+      data: {
+        applicationDraftId,
+        tnc: { pdfPath: '', flag: kept.tnc },
+        modelConsent: {
+          isDisplayed: true,
+          content: '<h1>แบบจำลองเครดิต</h1><p>ธนาคารใช้ข้อมูลที่ไม่ระบุตัวตนของคุณ</p>',
+          flag: kept.model,
+        },
+      },
+    }),
+    updateApplicationInfoDraft: (_call, { applicationDraftId, applicationInfoDraft: draft }) => {
+      kept.tnc = draft.tncFlag === 'Y'
+      kept.model = draft.modelConsentFlag ? draft.modelConsentFlag === 'Y' : undefined
+      return { data: { applicationDraftId } }
+    },
+  }
+}
 
 const summary: Data<'getApplicationSummary'> = {
   ncbAcceptFlag: true,
@@ -216,6 +328,7 @@ const preApplication = (
 
 export const usualApplication = (): Answers<Operations> => ({
   ...passwords(),
+  ...drafts(),
   getIntroductionDetailV2: () => ({ data: introduction }),
   getIntroductionHowTo: (_call, { productGroup }) => ({
     data: {
@@ -259,8 +372,14 @@ const refused = (code: number, head: string, desc: string): Answers<Operations> 
   getEligibilityV2: () => ({ code, head, desc }),
 })
 
-const stories: Record<string, [link: string, answers: Answers<Operations>]> = {
-  apply: [introductionLink, {}],
+const stories: Record<string, [link: string, answers: Story<Operations>['answers']]> = {
+  apply: [
+    introductionLink,
+    () => ({
+      ...usualCustomer(knownCustomer),
+      ...landing(['0014_QZ_DT_01'], { newlyApproved: true, repaymentSelected: false }),
+    }),
+  ],
   'apply-one-loan': [
     introductionLink,
     {

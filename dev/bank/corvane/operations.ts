@@ -28,8 +28,17 @@ export {
   getOtpValidation,
   sendMobileOtp,
 } from '../../../src/corvane/registration/application/password/operations'
+export * from '../../../src/corvane/registration/application/review/operations'
 export * from '../../../src/corvane/registration/application/slip/operations'
 export * from '../../../src/corvane/registration/application/status/operations'
+export { getAddressMaster } from '../../../src/corvane/registration/customer/address/operations'
+export {
+  getCustomerInfo,
+  getEmploymentCharacteristicList,
+  getEmploymentStatusList,
+  getOccupationSubTypeList,
+} from '../../../src/corvane/registration/customer/info/operations'
+export { updateCustomerProfileDraft } from '../../../src/corvane/registration/customer/updateDraft'
 
 /** The coins' own page and the draw-down each ask for a part of it. */
 export const CoinsSummary = query(

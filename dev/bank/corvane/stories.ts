@@ -2,6 +2,7 @@ import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
 import { coinsStories, usualCoins } from './coins'
+import { customerStories, usualCustomer } from './customer'
 import { documentStories } from './documents'
 import { drawdownStories, usualDrawdown } from './drawdown'
 import { landingStories, usualLanding } from './landing'
@@ -25,6 +26,7 @@ export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
   ...usualAccount(),
   ...usualApplication(),
+  ...usualCustomer(),
   ...usualDrawdown(),
   ...usualOrder(),
   ...usualCoins(),
@@ -33,6 +35,8 @@ export const usual = (): Answers<Operations> => ({
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
+  ...applicationStories,
+  ...customerStories,
   ...accountStories,
   ...applicationStories,
   ...drawdownStories,
@@ -40,4 +44,5 @@ export const stories: Story<Operations>[] = [
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
+  ...customerStories,
 ]

@@ -18,17 +18,18 @@ interface ChoiceFieldProps<Value> {
   note?: string
   disabled?: boolean
   onChoose?(): void
-  /** The keys of the control and of the value that it shows. */
+  /** The keys of the whole, of the control, and of the value that it shows. */
+  boxKey?: string
   dataKey?: string
   valueKey?: string
 }
 
 /** A choice from a short list, in the phone's own way. */
 export function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
-  const { field, label, options, note, disabled, onChoose, dataKey, valueKey } = props
-  const chosen = options.findIndex(({ value }) => value === field.value.value)
+  const { field, label, options, note, disabled, onChoose, boxKey, dataKey, valueKey } = props
+  const chosen = options.findIndex(({ value }) => value === field.value)
   return (
-    <FieldBox field={field} label={label} note={note}>
+    <FieldBox field={field} label={label} note={note} boxKey={boxKey}>
       {(control) => (
         <>
           <span class={css.value} aria-hidden="true" data-key={valueKey}>
@@ -47,7 +48,7 @@ export function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
             onChange={({ currentTarget }) => {
               const option = options[Number(currentTarget.value)]
               if (!option) return
-              field.value.value = option.value
+              field.value = option.value
               onChoose?.()
             }}
             data-key={dataKey}

@@ -10,6 +10,7 @@ interface FieldBoxProps {
   label: string
   /** A line below the field, which gives way to an error. */
   note?: string
+  boxKey?: string
   /** What the control that is filled in has in common with all others. */
   children(control: Control): ComponentChildren
 }
@@ -23,19 +24,21 @@ interface Control {
 }
 
 /** Draws a field of a form while it's there: its label and star, its control, and what is wrong with it. */
-export function FieldBox({ field, label, note, children }: FieldBoxProps) {
+export function FieldBox({ field, label, note, boxKey, children }: FieldBoxProps) {
   const ref = useRef<HTMLDivElement>(null)
   const id = useId()
-  const calls = field.calls.value
+  const { calls } = field
+  const answered = useRef(calls)
   useEffect(() => {
-    if (!calls) return
+    if (calls === answered.current) return
+    answered.current = calls
     ref.current?.scrollIntoView({ block: 'center', behavior: 'smooth' })
     ref.current?.querySelector<HTMLElement>('input, select, button')?.focus({ preventScroll: true })
   }, [calls])
-  if (!field.shown.value) return null
-  const error = field.error.value
+  if (!field.shown) return null
+  const error = field.error
   return (
-    <div ref={ref}>
+    <div ref={ref} data-key={boxKey}>
       <label class={css.box} for={id}>
         <span class={css.label}>
           {label}
@@ -56,7 +59,7 @@ export function FieldBox({ field, label, note, children }: FieldBoxProps) {
       <div id={`${id}-below`}>
         {error ? (
           <p class={css.error}>
-            <Icon src={icon('alert')} size={18} />
+            <Icon src={icon('circle_alert')} size={18} />
             {error}
           </p>
         ) : (

@@ -23,29 +23,29 @@ test('a customer reads what is wrong when they leave a field, and what is missin
   const form = open()
   const { job, company, pay } = form.fields
   job.leave()
-  company.value.value = 'x'
-  expect([job.error.value, company.error.value]).toEqual([undefined, undefined])
+  company.value = 'x'
+  expect([job.error, company.error]).toEqual([undefined, undefined])
   company.leave()
-  expect([job.error.value, company.error.value]).toEqual([undefined, 'too short'])
-  company.value.value = ' cook '
-  expect(company.error.value).toBeUndefined()
+  expect([job.error, company.error]).toEqual([undefined, 'too short'])
+  company.value = ' cook '
+  expect(company.error).toBeUndefined()
 
   expect(form.check()).toBe(false)
-  expect([job.error.value, job.calls.value, company.calls.value]).toEqual(['job?', 1, 0])
-  expect([company.value.value, pay.value.value]).toEqual(['cook', '7'])
-  job.value.value = 'cook'
-  expect([job.error.value, company.error.value]).toEqual([undefined, 'no job'])
+  expect([job.error, job.calls, company.calls]).toEqual(['job?', 1, 0])
+  expect([company.value, pay.value]).toEqual(['cook', '7'])
+  job.value = 'cook'
+  expect([job.error, company.error]).toEqual([undefined, 'no job'])
   expect(form.check()).toBe(false)
-  expect([job.calls.value, company.calls.value]).toEqual([1, 1])
+  expect([job.calls, company.calls]).toEqual([1, 1])
 })
 
 test('a field that isn’t there neither blocks nor answers, and keeps what it held', () => {
   const form = open()
   const { job, company } = form.fields
-  job.value.value = 'none'
-  company.value.value = 'x'
-  expect([company.shown.value, form.right.value, form.check()]).toEqual([false, true, true])
-  expect(form.answers.value).toEqual({ job: 'none', room: '', pay: '7' })
-  job.value.value = 'baker'
-  expect([form.right.value, form.answers.value.company]).toEqual([false, 'x'])
+  job.value = 'none'
+  company.value = 'x'
+  expect([company.shown, form.right, form.check()]).toEqual([false, true, true])
+  expect(form.answers).toEqual({ job: 'none', room: '', pay: '7' })
+  job.value = 'baker'
+  expect([form.right, form.answers.company]).toEqual([false, 'x'])
 })

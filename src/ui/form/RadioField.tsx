@@ -19,9 +19,9 @@ export function RadioField<Value>({ field, label, options }: RadioFieldProps<Val
         <div data-key={boxKey}>
           <Radio
             name={name}
-            chosen={value === field.value.value}
+            chosen={value === field.value}
             onChoose={() => {
-              field.value.value = value
+              field.value = value
             }}
             class={css.option}
             dataKey={dataKey}

@@ -6,6 +6,8 @@ import type { Option } from './ChoiceField'
 import { findOptions } from './findOptions'
 import css from './SearchPage.module.css'
 
+const noResults = 'packages/corvane_loan_registration/lib/assets/icons/no_results.svg'
+
 interface SearchPageProps<Value, Result> {
   title: string
   /** Without it there is nothing to search. */
@@ -78,9 +80,7 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
       ) : (
         query && (
           <div class={css.none} role="status">
-            <span data-key={`${keys}.noResultsSvg`}>
-              <Icon src={icon('search')} size={48} />
-            </span>
+            <img src={noResults} width={60} height={44} alt="" data-key={`${keys}.noResultsSvg`} />
             {'ไม่พบคำที่คุณค้นหา\nกรุณาตรวจสอบตัวสะกด หรือค้นหาด้วยคำอื่น'}
           </div>
         )

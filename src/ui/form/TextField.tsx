@@ -2,7 +2,7 @@ import { FieldBox } from './FieldBox'
 import css from './FieldBox.module.css'
 import type { Field } from './Form'
 import { retype } from './retype'
-import type { Typing } from './typings'
+import { type Typing, typings } from './typings'
 
 interface TextFieldProps {
   field: Field<string>
@@ -11,11 +11,11 @@ interface TextFieldProps {
   dataKey?: string
 }
 
-export function TextField({ field, label, typing = {}, dataKey }: TextFieldProps) {
+export function TextField({ field, label, typing = typings.text, dataKey }: TextFieldProps) {
   const onInput = ({ currentTarget: input }: { currentTarget: HTMLInputElement }) => {
     const caret = input.selectionStart ?? input.value.length
-    const next = retype(typing, field.value.value, input.value, caret)
-    field.value.value = next.value
+    const next = retype(typing, field.value, input.value, caret)
+    field.value = next.value
     // A text that stays as it was typed isn't touched: a phone's keyboard may still be at work on it.
     if (next.shown === input.value) return
     input.value = next.shown
@@ -27,7 +27,7 @@ export function TextField({ field, label, typing = {}, dataKey }: TextFieldProps
         <input
           {...control}
           class={css.value}
-          value={typing.show?.(field.value.value) ?? field.value.value}
+          value={typing.show?.(field.value) ?? field.value}
           inputMode={typing.keyboard}
           placeholder=" "
           autocomplete="off"

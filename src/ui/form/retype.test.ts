@@ -21,7 +21,7 @@ test.each<[keyof typeof typings, string, string, string, string]>([
   ['postalCode', '', '10110 a|', '10110', '10110|'],
   ['name', '', 'O@n/-.|', 'On-.', 'On-.|'],
   ['address', '', '9/1 "#2," @\'|', "9/1 #2, '", "9/1 #2, '|"],
-  ['words', 'a ', 'a  |b', 'a b', 'a |b'],
+  ['text', 'a ', 'a  |b', 'a b', 'a |b'],
 ])('%s: %s becomes %s', (kind, before, typed, value, shown) => {
   const result = retype(typings[kind], before, typed.replace('|', ''), typed.indexOf('|'))
   expect(result.value).toBe(value)

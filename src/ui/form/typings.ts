@@ -22,7 +22,7 @@ const inThrees = (first: string) => (value: string) => {
 
 export const typings = {
   /** Words with one blank between them. */
-  words: { read: (typed) => typed.replace(/\s+/g, ' ') },
+  text: { read: (typed) => typed.replace(/\s+/g, ' ') },
   name: { read: without(/[+=/_!@#$%^&*():;,?'`~\\|<>{}\][]/g) },
   address: { read: without(/[+=_!@$%^&*():;?"`~\\|<>{}\][]/g) },
   email: { keyboard: 'email' },

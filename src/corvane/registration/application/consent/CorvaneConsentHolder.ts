@@ -38,7 +38,7 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
     const reply = await this.ask(getDocumentDetail, { ...document, documentType: documentCode })
     if (!reply.ok) return reply
     this.email = reply.data.email
-    // The bank sends such a text once, to whoever opens the document.
+    // Such a text has come to the page that opens the document.
     const content = reply.data.contentSource === 'HTML_CACHE' ? html : reply.data.content
     return { ...reply, data: { ...reply.data, content } }
   }

@@ -112,6 +112,7 @@ function ProductGroup({ holder, arranged }: PartProps) {
               label={channel.link}
               onClick={() => holder.explainChannel()}
               dataKey="introduction.btnChannelBottomSheet"
+              labelKey="introduction.txtChannelBottomSheet"
             />
           )}
         </div>
@@ -161,6 +162,7 @@ function HowTo({ holder, label }: { holder: CorvaneIntroductionHolder; label: st
       label={label}
       onClick={() => holder.explainSteps()}
       dataKey="introduction.btnHowToRegis"
+      labelKey="introduction.txtHowToRegis"
     />
   )
 }

@@ -16,7 +16,7 @@ export function ProductDetails({ product, onLink, titleKey, lineKey }: ProductDe
     <div class={css.details}>
       {product.descriptions.map(({ title, lines }) => (
         <section>
-          <h4 data-key={titleKey}>{title}</h4>
+          <b data-key={titleKey}>{title}</b>
           <ul>
             {lines.map((line, place) => (
               <li>

@@ -17,6 +17,10 @@ export type Confirmation = DataOf<typeof getOtpValidation.data>
 export type PasswordInput = PasswordRequest & { done(confirmation?: Confirmation): void }
 
 const length = 6
+const toastKeys = {
+  toast: 'registration_otp.toastOtp.toast',
+  text: 'registration_otp.toastOtp.text',
+}
 const popupKey = 'registration_otp.btnPopupPrimary.button'
 
 /** Has a password sent to the customer's phone, and asks the bank whether they typed it. */
@@ -59,7 +63,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
     this.sent = { otpKey, otpTokenUUID: tokenUUID }
     this.open.value = true
     this.countDown()
-    this.journey.overlay.showToast('รหัส OTP ถูกส่งไปที่เบอร์มือถือของคุณแล้ว')
+    this.journey.overlay.showToast('รหัส OTP ถูกส่งไปที่เบอร์มือถือของคุณแล้ว', false, toastKeys)
   }
 
   private countDown() {
@@ -126,7 +130,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
   private refuse() {
     this.wrong.value = true
     this.clearing = setTimeout(() => this.show(''), 3500)
-    this.journey.overlay.showToast('รหัส OTP ไม่ถูกต้อง ลองใส่รหัสอีกครั้งนะ', true)
+    this.journey.overlay.showToast('รหัส OTP ไม่ถูกต้อง ลองใส่รหัสอีกครั้งนะ', true, toastKeys)
   }
 
   /** The password that was sent is worth nothing any more. */

@@ -23,8 +23,10 @@ export function CorvaneOtpPage(input: PasswordInput) {
           <p>
             <span data-key={`${key}.button.text.input_otp_from_sms`}>
               ใส่รหัส OTP ที่คุณได้รับทาง SMS ผ่านเบอร์
-            </span>{' '}
-            <b data-key={`${key}.mobileNo.text`}>{holder.mobileNumber.value}</b>
+            </span>
+            <b class={css.number} data-key={`${key}.mobileNo.text`}>
+              {holder.mobileNumber.value}
+            </b>
           </p>
           <p class={css.reference} data-key={`${key}.button.text.ref_id`}>
             รหัสอ้างอิง: {holder.reference.value}

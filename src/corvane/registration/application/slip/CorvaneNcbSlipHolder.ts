@@ -3,6 +3,7 @@ import type { DataOf } from '../../../../api/operation'
 import { PageHolder } from '../../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneDrawdownInputPage, CorvaneSubmissionStatusPage } from '../../../doors'
+import { savePicture } from '../../../parts/savePicture'
 import type { Application } from '../../application'
 import type { Confirmation } from '../password/CorvaneOtpHolder'
 import { getApplicationSummary } from './operations'
@@ -57,6 +58,18 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
   /** There is no slip that can be shown. */
   missSlip() {
     return this.fail({}, popupKey)
+  }
+
+  save(take: () => Promise<Uint8Array>) {
+    return savePicture(this.journey, take, {
+      saved: 'บันทึกภาพข้อมูลนี้ลงบนมือถือของคุณแล้ว',
+      keys: {
+        toast: 'ncb_slip.toastOtp',
+        text: 'ncb_slip.toastOtp.text',
+        allow: 'ncb_slip.button.galleryBtnPrimary',
+        refuse: 'ncb_slip.button.galleryBtnSecondary',
+      },
+    })
   }
 
   next() {

@@ -1,6 +1,8 @@
+import { useEffect, useRef } from 'preact/hooks'
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
 import { Page } from '../../../../ui/Page'
+import { takePicture } from '../../../../ui/takePicture'
 import { picture } from '../../pictures'
 import { CorvaneNcbSlipHolder, type SlipInput } from './CorvaneNcbSlipHolder'
 import css from './CorvaneNcbSlipPage.module.css'
@@ -15,6 +17,15 @@ export function CorvaneNcbSlipPage(input: SlipInput) {
 
 function Accepted({ holder }: { holder: CorvaneNcbSlipHolder }) {
   const { ncbJpeg, ncbJpegInfo } = holder.input.result
+  const { autoSaveSlip } = holder.journey.session
+  const lines = useRef<HTMLDivElement>(null)
+  /** Nothing when there is no slip. */
+  const take = ncbJpegInfo
+    ? async () => takePicture(lines.current as HTMLElement, 375)
+    : ncbJpeg && (async () => Uint8Array.from(atob(ncbJpeg), (sign) => sign.charCodeAt(0)))
+  useEffect(() => {
+    if (take && autoSaveSlip) void holder.save(take)
+  }, [])
   return (
     <Page
       title="ความยินยอมให้เปิดเผยข้อมูล"
@@ -25,11 +36,28 @@ function Accepted({ holder }: { holder: CorvaneNcbSlipHolder }) {
             onClick={() => holder.next()}
             dataKey="ncb_slip.button.confirm"
           />
+          {take && !autoSaveSlip && (
+            <Button
+              type="secondary"
+              label="บันทึกเป็นรูปภาพ"
+              onClick={() => {
+                holder.track('cvn_regis_app_ncb_slip_save')
+                void holder.save(take)
+              }}
+              dataKey="ncb_slip.button.save"
+            />
+          )}
         </div>
       }
     >
       {ncbJpegInfo ? (
-        <NcbSlip content={ncbJpegInfo} />
+        <>
+          <NcbSlip content={ncbJpegInfo} />
+          {/* The picture has a width of its own, for which the bank has broken its lines. */}
+          <div class={css.lines} ref={lines} hidden>
+            <NcbSlip content={ncbJpegInfo} />
+          </div>
+        </>
       ) : (
         ncbJpeg && (
           <img

@@ -23,7 +23,8 @@ export function NcbSlip({ content }: { content: SlipContent }) {
     entries?.find((entry) => entry.key === key)?.value
   const label = (key: string) => find(content.template, key)
   return (
-    <div class={css.slip}>
+    // The arrow keys scroll what has the focus.
+    <article class={css.slip} tabIndex={0}>
       <img src={picture('ncb_slip_header')} alt="" />
       <h2>{label('header1')}</h2>
       <p>{label('detail1')}</p>
@@ -41,6 +42,6 @@ export function NcbSlip({ content }: { content: SlipContent }) {
       <p>
         <b>{label('label_remark')}</b> {label('remark')}
       </p>
-    </div>
+    </article>
   )
 }

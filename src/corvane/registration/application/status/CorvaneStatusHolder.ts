@@ -48,18 +48,13 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
   override readonly screen = 'loan_registration_submission_status'
   /** Nothing until there is something to tell. */
   readonly result = signal<Result | undefined>(undefined)
-  private followed = {
-    preApplication: this.input.flow === 'preApproveRegis',
-    applicationId: this.input.applicationId,
-    preApplicationId: this.input.preApplicationId,
-    deeplinkId: this.input.deeplinkId,
-  }
+  private followed: StatusInput = this.input
 
   private readonly poller = new Poller<Reply<Answer>>(this.journey.platform.state, {
     ask: () => {
       const { api } = this.journey
-      const { preApplication, applicationId, preApplicationId, deeplinkId } = this.followed
-      return preApplication
+      const { flow, applicationId, preApplicationId, deeplinkId } = this.followed
+      return flow === 'preApproveRegis'
         ? api.call(getPreApplicationStatus, { preApplicationId, deeplinkId })
         : api.call(getApplicationStatus, { applicationId, deeplinkId })
     },
@@ -145,12 +140,7 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
 
   /** An offer is taken: from now on it's the application that counts. */
   private followApplication(applicationId?: string) {
-    this.followed = {
-      preApplication: false,
-      applicationId,
-      preApplicationId: undefined,
-      deeplinkId: undefined,
-    }
+    this.followed = { applicationId }
     this.poller.renew()
     this.lookUp()
   }
