@@ -1,4 +1,6 @@
 import type { Answers, Story } from '../story'
+import { usualAccount } from './account'
+import { usualDrawdown } from './drawdown'
 import type * as operations from './operations'
 
 type Operations = typeof operations
@@ -44,9 +46,11 @@ const drawdown: Drawdown = {
 }
 
 /** The bank pays out at the terms that it showed, and remembers what a customer has drawn. */
-export const usualOrder = (bank: Answers<Operations>): Answers<Operations> => {
+export const usualOrder = (): Answers<Operations> => {
+  const bank = { ...usualAccount(), ...usualDrawdown() }
   const drawn = new Map<string, Drawdown>()
   return {
+    ...bank,
     drawdownConfirmation: (call, { drawdownConfirm: order }, customer) => {
       const totalPeriods = order.totalPeriods?.toString() ?? null
       const asked = { ...order, prodUsage: 'B', totalPeriods, accountNo: order.payeeAcct }

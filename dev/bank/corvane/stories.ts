@@ -13,15 +13,6 @@ import { questionnaireStories, usualQuestionnaire } from './questionnaire'
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. Each part of lending has a file of its own. */
-export const usual = (): Answers<Operations> => {
-  const bank = {
-    ...usualLanding(),
-    ...usualAccount(),
-    ...usualApplication(),
-    ...usualDrawdown(),
-  }
-  return { ...bank, ...usualOrder(bank) }
-}
 export const usual = (): Answers<Operations> => ({
   ...usualLanding(),
   ...usualAccount(),
