@@ -1,5 +1,6 @@
 import { type Door, door } from '../journey/door'
 import { unbuilt } from '../journey/unbuilt'
+import type { StatementEntry, StatementStatusInput } from './documents/statements/request'
 import type { LandingInput, LoanEntry } from './entry'
 import type { Application } from './registration/application'
 import type { ConsentDocument, StatusInput } from './registration/entry'
@@ -89,12 +90,16 @@ export const CorvaneRepaymentDetailPage = unbuilt<OfProduct & LoanEntry & Closin
 export const CorvaneDocumentUploadEntryPage = unbuilt<
   { customerId: string; productId: string; customerName: string; fromLink: boolean } & Closing
 >('CorvaneDocumentUploadEntryPage')
-export const CorvaneTessavoIntroPage = unbuilt<
-  { requestId?: string; productId?: string; entryPoint: string; flow?: string } & Closing
->('CorvaneTessavoIntroPage')
-export const CorvaneTessavoLandingPublicIdpPage = unbuilt<
-  { requestId?: string; productId?: string; flow?: string } & Closing
->('CorvaneTessavoLandingPublicIdpPage')
-export const CorvaneTessavoRequestStatusPage = unbuilt<
-  { requestId: string; source?: string; productId?: string; flow?: string } & Closing
->('CorvaneTessavoRequestStatusPage')
+export const CorvaneTessavoIntroPage: Door<StatementEntry & { entryPoint: string } & Closing> =
+  door(
+    'CorvaneTessavoIntroPage',
+    () => import('./documents/statements/introduction/CorvaneTessavoIntroPage'),
+  )
+export const CorvaneTessavoLandingPublicIdpPage: Door<StatementEntry & Closing> = door(
+  'CorvaneTessavoLandingPublicIdpPage',
+  () => import('./documents/statements/identity/CorvaneTessavoLandingPublicIdpPage'),
+)
+export const CorvaneTessavoRequestStatusPage: Door<StatementStatusInput & Closing> = door(
+  'CorvaneTessavoRequestStatusPage',
+  () => import('./documents/statements/status/CorvaneTessavoRequestStatusPage'),
+)

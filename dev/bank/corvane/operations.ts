@@ -6,6 +6,11 @@ import {
   getLoanSummaryBills,
 } from '../../../src/corvane/landing/summary/operations'
 
+export * from '../../../src/corvane/documents/statements/banks/operations'
+export * from '../../../src/corvane/documents/statements/identity/operations'
+export * from '../../../src/corvane/documents/statements/introduction/operations'
+export * from '../../../src/corvane/documents/statements/status/operations'
+export { submitTessavoRequest } from '../../../src/corvane/documents/statements/terms/operations'
 export { getDrawdownData } from '../../../src/corvane/drawdown/details/getDrawdownData'
 export * from '../../../src/corvane/drawdown/input/operations'
 export { drawdownConfirmation } from '../../../src/corvane/drawdown/order/operations'
@@ -39,6 +44,8 @@ export {
   getOccupationSubTypeList,
 } from '../../../src/corvane/registration/customer/info/operations'
 export { updateCustomerProfileDraft } from '../../../src/corvane/registration/customer/updateDraft'
+export { getTessavoLandingPublicidp } from '../../../src/statement/identity/identity'
+export { requestNewTessavo } from '../../../src/statement/status/requestNewTessavo'
 
 /** The coins' own page and the draw-down each ask for a part of it. */
 export const CoinsSummary = query(

@@ -9,6 +9,7 @@ import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { orderStories, usualOrder } from './order'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
+import { statementStories, usualStatements } from './statements'
 
 type Operations = typeof operations
 
@@ -22,6 +23,7 @@ export const usual = (): Answers<Operations> => ({
   ...usualOrder(),
   ...usualCoins(),
   ...usualQuestionnaire(),
+  ...usualStatements(),
 })
 
 export const stories: Story<Operations>[] = [
@@ -36,4 +38,5 @@ export const stories: Story<Operations>[] = [
   ...questionnaireStories,
   ...documentStories,
   ...customerStories,
+  ...statementStories,
 ]

@@ -1,17 +1,15 @@
+import css from '../../statement/status/ResultView.module.css'
 import { thaiDate } from '../../text/thaiDate'
 import { Button } from '../../ui/Button'
 import { illustration } from '../../ui/pictures'
-import css from './QmtRequestStatusResultView.module.css'
 import type { QmtRequestStatusStateHolder } from './QmtRequestStatusStateHolder'
 
 /** No bank has sent a statement, and none will. */
 export function QmtRequestStatusFailView({ status }: { status: QmtRequestStatusStateHolder }) {
-  const { requestStatus, requestStartTime = '' } = status.result.value
+  const { requestStartTime = '' } = status.result.value
   const requestAgain = () => {
     status.track('common_qmt_unsuccess_result_click')
-    // A request that ran out of time has to be closed before there can be another.
-    if (requestStatus === 'STATEMENT_TIMEOUT') void status.requestAgain()
-    else status.startOver()
+    void status.requestAgain()
   }
   const goHome = () => {
     status.track('common_qmt_unsuccess_result_back')

@@ -1,13 +1,24 @@
 import { Picture } from '../../journey/Picture'
 import { Icon } from '../../ui/Icon'
 import { icon } from '../../ui/pictures'
-import css from './QmtPublicIdpLandingPage.module.css'
-import type { IdpWay } from './QmtPublicIdpLandingStateHolder'
+import css from './IdentityPage.module.css'
+import type { IdentityWay } from './identity'
 
-export function QmtNdidCard({ way, onClick }: { way: IdpWay; onClick(): void }) {
+interface NdidCardProps {
+  way: IdentityWay
+  prefix: string
+  onClick(): void
+}
+
+export function NdidCard({ way, prefix, onClick }: NdidCardProps) {
   return (
-    <button type="button" class={css.card} onClick={onClick} data-key="qmt.tessavo.ndidTile">
-      <Picture path={way.introImage} size={48} dataKey="qmt.tessavoDetailIcon" />
+    <button
+      type="button"
+      class={css.card}
+      onClick={onClick}
+      data-key={`${prefix}.tessavo.ndidTile`}
+    >
+      <Picture path={way.introImage} size={48} dataKey={`${prefix}.tessavoDetailIcon`} />
       <span class={css.lines}>
         <b>{way.introHeader}</b>
         {way.introDescription?.map(({ description, subDescriptions }) => (

@@ -1,20 +1,25 @@
 import { fillTemplate } from '../../text/fillTemplate'
 import { Button } from '../../ui/Button'
 import { Sheet } from '../../ui/Sheet'
-import css from './QmtPublicIdpLandingPage.module.css'
-import type { PublicLanding } from './QmtPublicIdpLandingStateHolder'
+import css from './IdentityPage.module.css'
+import type { IdentityWays } from './identity'
 
-interface QmtNdidSheetProps {
-  landing: PublicLanding
+export interface NdidSheetProps {
+  landing: IdentityWays
+  /** When it's open again, after its `{time}`. */
+  downtime: string
+  prefix: string
+  panelKey: string
   onVerify(): void
   done(): void
 }
 
 /** How NDID works, and the way into it. It stays open while `onVerify` runs. */
-export function QmtNdidSheet({ landing, onVerify, done }: QmtNdidSheetProps) {
+export function NdidSheet(props: NdidSheetProps) {
+  const { landing, downtime, prefix, panelKey, onVerify, done } = props
   const { publicidpNdid, isDowntime, publicDowntimeEnd } = landing
   return (
-    <Sheet label="ยืนยันตัวตน" panelKey="qmt.publicidpNdidBottomSheet" done={done}>
+    <Sheet label="ยืนยันตัวตน" panelKey={panelKey} done={done}>
       <div class={css.ndid}>
         {publicidpNdid?.introDescription?.map(({ description, subDescriptions }) => (
           <>
@@ -26,14 +31,12 @@ export function QmtNdidSheet({ landing, onVerify, done }: QmtNdidSheetProps) {
             </ul>
           </>
         ))}
-        {isDowntime && (
-          <p>{fillTemplate('เลือกช่องทางนี้ได้หลัง {{time}} น.', { time: publicDowntimeEnd })}</p>
-        )}
+        {isDowntime && <p>{fillTemplate(downtime, { time: publicDowntimeEnd })}</p>}
         <Button
           label="เริ่มยืนยันตัวตน"
           onClick={onVerify}
           disabled={isDowntime}
-          dataKey="qmt.tessavo.btVerify"
+          dataKey={`${prefix}.tessavo.btVerify`}
         />
       </div>
     </Sheet>

@@ -1,13 +1,21 @@
 import { Picture } from '../../journey/Picture'
 import { LinkButton } from '../../ui/LinkButton'
 import { icon } from '../../ui/pictures'
-import css from './QmtPublicIdpLandingPage.module.css'
-import type { IdpWay } from './QmtPublicIdpLandingStateHolder'
+import css from './IdentityPage.module.css'
+import type { IdentityWay } from './identity'
 
-export function QmtBranchWay({ way, onFind }: { way: IdpWay; onFind(): void }) {
+interface BranchWayProps {
+  way: IdentityWay
+  /** The words of the link to the nearest branch. */
+  find: string
+  prefix: string
+  onFind(): void
+}
+
+export function BranchWay({ way, find, prefix, onFind }: BranchWayProps) {
   return (
     <section class={css.branch}>
-      <Picture path={way.introImage} size={48} dataKey="qmt.tessavoDetailIcon" />
+      <Picture path={way.introImage} size={48} dataKey={`${prefix}.tessavoDetailIcon`} />
       <div>
         <h3>{way.introHeader}</h3>
         {way.introDescription?.map(({ description, subDescriptions }) => (
@@ -22,9 +30,9 @@ export function QmtBranchWay({ way, onFind }: { way: IdpWay; onFind(): void }) {
         ))}
         <LinkButton
           icon={icon('location')}
-          label="ค้นหาสาขาใกล้คุณ"
+          label={find}
           onClick={onFind}
-          dataKey="qmt.tessavo.btFindUs"
+          dataKey={`${prefix}.tessavo.btFindUs`}
         />
       </div>
     </section>

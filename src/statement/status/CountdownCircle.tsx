@@ -1,6 +1,6 @@
-import css from './QmtCountdownCircle.module.css'
+import css from './CountdownCircle.module.css'
 
-interface QmtCountdownCircleProps {
+interface CountdownCircleProps {
   header: string
   /** In seconds. */
   remaining: number
@@ -8,7 +8,7 @@ interface QmtCountdownCircleProps {
 }
 
 /** How much of a period is left, as a ring and in hours and minutes. */
-export function QmtCountdownCircle({ header, remaining, period }: QmtCountdownCircleProps) {
+export function CountdownCircle({ header, remaining, period }: CountdownCircleProps) {
   const hours = Math.floor(remaining / 3600)
   const minutes = String(Math.floor(remaining / 60) % 60).padStart(2, '0')
   const left = period > 0 ? Math.min(1, remaining / period) : 0
