@@ -5,9 +5,8 @@ type Host = Parameters<Parameters<typeof test>[2]>[0]['host']
 const slip = 'draw_down_confirmation'
 const confirm = 'review_draw_down_details.button.confirm'
 
-/** Goes from the landing to the review. */
+/** Says on the input how much the customer wants, and goes on to the review. */
 async function review(host: Host, coachMarks: number) {
-  await host.key('landing_loan_summary_card.button').click()
   for (let shown = 0; shown < coachMarks; shown++) {
     await host.key('loan_drawdown.coachMarkButtonKey').click()
   }
@@ -58,6 +57,7 @@ test('two fast presses draw once; the slip is kept and shared; the same amount i
   await page.getByRole('button', { name: 'close', exact: true }).click()
 
   await host.key(`${slip}.button.backToMainPage`).click()
+  await host.key('landing_loan_summary_card.button').click()
   await review(host, 0)
   await host.key(confirm).click()
   await expect(host.module.getByRole('dialog')).toContainText('รายการเบิกใช้วงเงินซ้ำ')
