@@ -8,6 +8,7 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ hos
   const address = (name: string) => host.key(`address_input.${name}`)
   const choose = (name: string) => module.getByRole('button', { name, exact: true })
   await host.open({ story: 'new-customer' })
+  await host.key('introduction.button').tap()
   await expect(info('mobile_number')).toHaveText('xxx-xxx-5678')
   await host.expectAccessible()
 
@@ -68,7 +69,8 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ hos
   await expect(info('company_name')).toHaveValue('ฟ้าใส')
   await info('country_dropdown').selectOption('ไทย')
   await info('confirm_button').tap()
-  await expect(host.key('loan_registration_review.confirm_review')).toBeVisible()
+  await host.key('loan_registration_review.edit_icustomer_button').tap()
+  await expect(info('company_name')).toHaveValue('ฟ้าใส')
 
   // Another day the bank knows it all.
   await page.evaluate(() => {

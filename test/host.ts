@@ -16,6 +16,9 @@ interface Settings {
   server?: 'bank' | 'impostor'
   photos?: Permission
   camera?: Permission
+  letters?: string
+  /** Whether the phone's own bars lie over the page. */
+  bars?: 'over'
 }
 
 /** The development host with the module inside, as a test sees them. */

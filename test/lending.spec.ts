@@ -46,23 +46,6 @@ test('who can’t draw money reads why, and what helps', async ({ host }) => {
   await expect.poll(() => host.sent('corvaneBillPayment')).toHaveLength(1)
 })
 
-test('a newly approved customer is welcomed', async ({ host }) => {
-  await host.open({ story: 'loan-approved' })
-  const next = host.key('landing_welcome_page.next_btn')
-  await expect(host.key('landing_welcome_page.title_text')).toContainText('มาลี')
-  await host.expectAccessible()
-  await next.click()
-  await expect(host.module.getByText('เข้าถึงบัญชี QZ')).toBeVisible()
-  await host.expectAccessible()
-  await next.click()
-  await next.click()
-  await expect(next).toBeHidden()
-  const [request] = (await host.sent('http')).filter(({ body }) =>
-    /patchProfile/.test(String(body)),
-  )
-  expect(request?.body).toContain('0014_QZ_DT_01')
-})
-
 test('a service that is closed says so, and leads home', async ({ host }) => {
   await host.open({ story: 'lending-closed' })
   await expect(host.module.getByRole('dialog')).toContainText('กรุณากลับมาใหม่')

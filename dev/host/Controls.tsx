@@ -13,7 +13,7 @@ interface ControlsProps {
 }
 
 export function Controls({ phone, begin, cause }: ControlsProps) {
-  const { story, deepLink, environment, language, server, width, letters } = settings.value
+  const { story, deepLink, environment, language, server, width, letters, bars } = settings.value
   const { photos, camera } = settings.value
   const tell = (name: string) => {
     set({ story: name, deepLink: storyOf(name)?.deepLink })
@@ -81,6 +81,12 @@ export function Controls({ phone, begin, cause }: ControlsProps) {
           value={letters}
           options={['100%', '130%', '150%']}
           onChoose={(value) => set({ letters: value })}
+        />
+        <Choice
+          name="The phone's bars"
+          value={bars}
+          options={['beside', 'over']}
+          onChoose={(value) => set({ bars: value as typeof bars })}
         />
         <Choice
           name="Photos"

@@ -62,21 +62,27 @@ function cause(trouble: string) {
   void fetch('/phone/trouble', { method: 'POST', body })
 }
 
-const setLetters = () => {
-  const page = frame()?.document.documentElement
-  if (page) page.style.fontSize = settings.value.letters
+/** What the phone tells the page: how large its letters are, and what its bars cover. */
+const dress = () => {
+  const { letters, bars } = settings.value
+  const style = frame()?.document.documentElement.style
+  if (!style) return
+  style.fontSize = letters
+  style.setProperty('--inset-top', bars === 'over' ? '44px' : '')
+  style.setProperty('--inset-bottom', bars === 'over' ? '34px' : '')
 }
-effect(setLetters)
+effect(dress)
 
 function Host() {
   const sheet = phone.sheet.value
   const messages = phone.messages.value
+  const { width, bars } = settings.value
   return (
     <>
-      <div class="phone" style={{ width: `${settings.value.width}px` }}>
-        <iframe title="module" src="/module/index.html" onLoad={setLetters} />
+      <div class={`phone ${bars}`} style={{ width: `${width}px` }}>
+        <iframe title="module" src="/module/index.html" onLoad={dress} />
         {phone.over.value && (
-          <div class="over">
+          <div class="elsewhere">
             <p>The customer is in</p>
             <p class="place">{phone.over.value}</p>
             <button type="button" onClick={() => phone.comeBack()}>

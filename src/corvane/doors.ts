@@ -77,14 +77,17 @@ export const CorvaneSubmissionStatusPage: Door<StatusInput & Closing> = door(
   'CorvaneSubmissionStatusPage',
   () => import('./registration/application/status/CorvaneSubmissionStatusPage'),
 )
-export const CorvaneOfferSelectionPage = unbuilt<{ preApplicationId: string } & Closing>(
+export const CorvaneOfferSelectionPage = door(
   'CorvaneOfferSelectionPage',
+  () => import('./registration/contract/offers/CorvaneOfferSelectionPage'),
 )
-export const CorvaneReviewSubmissionPage = unbuilt<
-  { preApplicationId: string; fromStatus: boolean } & Closing
->('CorvaneReviewSubmissionPage')
-export const CorvaneRepaymentDetailPage = unbuilt<OfProduct & LoanEntry & Closing>(
+export const CorvaneReviewSubmissionPage = door(
+  'CorvaneReviewSubmissionPage',
+  () => import('./registration/contract/contract/CorvaneReviewSubmissionPage'),
+)
+export const CorvaneRepaymentDetailPage: Door<OfProduct & LoanEntry & Closing> = door(
   'CorvaneRepaymentDetailPage',
+  () => import('./registration/repayment/CorvaneRepaymentDetailPage'),
 )
 
 export const CorvaneDocumentUploadEntryPage = unbuilt<

@@ -1,4 +1,5 @@
 import { FilesContext } from '../ui/files'
+import { OverlayContext } from '../ui/Loading'
 import { OverlayView } from '../ui/OverlayView'
 import { Screens } from '../ui/Screens'
 import { type Journey, JourneyContext } from './Journey'
@@ -14,12 +15,14 @@ export function JourneyView({ journey }: { journey: Journey }) {
   return (
     <JourneyContext.Provider value={journey}>
       <FilesContext.Provider value={files}>
-        <div class={settings.theme}>
-          <div onClickCapture={ignoreWhileCovered}>
-            <Screens navigator={navigator} />
+        <OverlayContext.Provider value={overlay}>
+          <div class={settings.theme}>
+            <div onClickCapture={ignoreWhileCovered}>
+              <Screens navigator={navigator} />
+            </div>
+            <OverlayView overlay={overlay} />
           </div>
-          <OverlayView overlay={overlay} />
-        </div>
+        </OverlayContext.Provider>
       </FilesContext.Provider>
     </JourneyContext.Provider>
   )

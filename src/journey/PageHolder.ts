@@ -1,8 +1,9 @@
-import { useContext, useLayoutEffect, useState } from 'preact/hooks'
+import { useContext, useState } from 'preact/hooks'
 import type * as v from 'valibot'
 import type { ArgumentsOf, DataSchema, Operation } from '../api/operation'
 import type { Status } from '../api/readReply'
 import type { Arguments } from '../platform/bridge'
+import { useWhileOpen } from '../ui/Screens'
 import { type Journey, JourneyContext, type Words } from './Journey'
 
 /** The deciding half of a page: methods are what happens, signals are what the page shows. */
@@ -23,7 +24,7 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     return undefined
   }
 
-  /** Runs when the page is gone for good. */
+  /** Runs when the page is closed. */
   end() {
     this.gone = true
   }
@@ -69,7 +70,7 @@ export abstract class PageHolder<J extends Journey, Input = object> {
   }
 }
 
-/** Makes a page's state holder, which lives as long as the page. */
+/** Makes a page's state holder, which lives until the page is closed. */
 export function useStateHolder<J extends Journey, Input, H extends PageHolder<J, Input>>(
   Holder: new (journey: J, input: Input) => H,
   input: Input,
@@ -77,9 +78,9 @@ export function useStateHolder<J extends Journey, Input, H extends PageHolder<J,
   const journey = useContext(JourneyContext) as J
   const [holder] = useState(() => new Holder(journey, input))
   // The first request doesn't wait for the first paint.
-  useLayoutEffect(() => {
+  useWhileOpen(() => {
     void holder.start()
     return () => holder.end()
-  }, [holder])
+  })
   return holder
 }

@@ -42,7 +42,7 @@ export function BankCard({ holder, bank, prefix, keys, notAvailable }: BankCardP
   return (
     <div class={css.card}>
       {notAvailable ? (
-        <div class={css.bank}>{content}</div>
+        <div class={css.closed}>{content}</div>
       ) : (
         <CheckBox
           ticked={choice.has(bank)}

@@ -1,24 +1,13 @@
-import { useEffect, useState } from 'preact/hooks'
-import css from './Loading.module.css'
-import { Modal } from './Modal'
-import { Spinner } from './Spinner'
+import { createContext } from 'preact'
+import { useContext } from 'preact/hooks'
+import type { Overlay } from './Overlay'
+import { useWhileOpen } from './Screens'
 
-/** An answer that comes within a blink needs no cover, and isn't held up by drawing one. */
-const blink = 100
+export const OverlayContext = createContext<Overlay | undefined>(undefined)
 
-/** Covers everything and tells the customer to wait. */
+/** Keeps the pages covered for as long as it's drawn. */
 export function Loading() {
-  const [late, setLate] = useState(false)
-  useEffect(() => {
-    const clock = setTimeout(() => setLate(true), blink)
-    return () => clearTimeout(clock)
-  }, [])
-  if (!late) return null
-  return (
-    <Modal label="กรุณารอสักครู่" dataKey="loadingOverlay" dark>
-      <div class={css.loading}>
-        <Spinner dataKey="loadingCircle" />
-      </div>
-    </Modal>
-  )
+  const overlay = useContext(OverlayContext)
+  useWhileOpen(() => overlay?.cover())
+  return null
 }

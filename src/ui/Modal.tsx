@@ -3,6 +3,8 @@ import { useLayoutEffect, useRef } from 'preact/hooks'
 import css from './Modal.module.css'
 
 interface ModalProps {
+  /** One that closes fades out, and has to be drawn until then. */
+  open?: boolean
   label: string
   dataKey?: string
   /** Hides what lies below. */
@@ -13,16 +15,18 @@ interface ModalProps {
 }
 
 /** A box above everything. Only its own buttons close it, unless a tap beside it may. */
-export function Modal({ label, dataKey, dark, onOutside, children }: ModalProps) {
+export function Modal({ open = true, label, dataKey, dark, onOutside, children }: ModalProps) {
   const ref = useRef<HTMLDialogElement>(null)
   useLayoutEffect(() => {
     const dialog = ref.current
-    dialog?.showModal()
+    if (!open || !dialog) return
+    dialog.showModal()
     // Read from its start, and not from its first button.
-    dialog?.focus()
+    dialog.focus()
+    dialog.scrollTo(0, 0)
     // Closing before it goes gives the focus back to where it was.
-    return () => dialog?.close()
-  }, [])
+    return () => dialog.close()
+  }, [open])
   return (
     <dialog
       class={dark ? css.dark : css.modal}

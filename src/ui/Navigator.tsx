@@ -19,6 +19,8 @@ export interface Screen {
 /** The pages of one journey, kept in memory: a page that is covered stays as it was left. */
 export class Navigator {
   readonly screens = signal<Screen[]>([])
+  /** Whether a page is still on its way out: the one below hasn't been seen, and isn't left yet. */
+  leaving = false
   private lastId = 0
 
   /** `leave` runs when the first page closes itself. */
@@ -56,7 +58,7 @@ export class Navigator {
   /** Asks the top page to use the back gesture; false when there is none. */
   back() {
     const top = this.screens.value.at(-1)
-    top?.back()
+    if (!this.leaving) top?.back()
     return top !== undefined
   }
 

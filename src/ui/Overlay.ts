@@ -23,7 +23,7 @@ export type PopupAnswer = 'primary' | 'secondary'
 
 /** What lies above the pages of one journey. */
 export class Overlay {
-  /** Whether the customer has to wait. */
+  /** Whether the customer has to wait. While they are asked something, nothing lies over it. */
   readonly waiting = signal(false)
   readonly popup = signal<(Popup & { answer(button: PopupAnswer): void }) | undefined>(undefined)
   readonly toast = signal<Toast | undefined>(undefined)
@@ -39,13 +39,11 @@ export class Overlay {
     return this.running > 0
   }
 
-  /** Covers the pages for exactly as long as the work runs. */
-  async during<T>(work: Promise<T>) {
+  /** Covers the pages until what it returns is called. There is one cover, however many ask for it. */
+  cover() {
     this.running++
     this.waiting.value = true
-    try {
-      return await work
-    } finally {
+    return () => {
       this.running--
       // The next piece of work may follow at once, and the cover stays.
       setTimeout(() => {
@@ -54,16 +52,28 @@ export class Overlay {
     }
   }
 
+  /** Covers the pages for exactly as long as the work runs. */
+  async during<T>(work: Promise<T>) {
+    const uncover = this.cover()
+    try {
+      return await work
+    } finally {
+      uncover()
+    }
+  }
+
   /** Resolves with the button that was pressed. While one popup is open, another is dropped. */
   ask(popup: Popup) {
     return new Promise<PopupAnswer>((resolve) => {
       if (this.popup.value) return
       const answer = (button: PopupAnswer) => {
+        // A popup that was answered or dismissed can still be pressed while it fades.
+        if (this.popup.value !== shown) return
         this.popup.value = undefined
         resolve(button)
       }
-      this.waiting.value = this.busy
-      this.popup.value = { ...popup, answer }
+      const shown = { ...popup, answer }
+      this.popup.value = shown
     })
   }
 

@@ -1,20 +1,27 @@
+import { useRef } from 'preact/hooks'
 import { Button } from './Button'
-import { Loading } from './Loading'
+import { Cover } from './Cover'
+import { Icon } from './Icon'
 import { Modal } from './Modal'
 import type { Overlay, PopupAnswer, PopupButton } from './Overlay'
 import css from './OverlayView.module.css'
+import { icon } from './pictures'
 
 export function OverlayView({ overlay }: { overlay: Overlay }) {
-  const popup = overlay.popup.value
-  const toast = overlay.toast.value
+  const popup = useLast(overlay.popup.value)
+  const toast = useLast(overlay.toast.value)
   const button = (answer: PopupAnswer, { label, key }: PopupButton) => (
     <Button type="text" label={label} dataKey={key} onClick={() => popup?.answer(answer)} />
   )
   return (
     <>
-      {overlay.waiting.value && <Loading />}
+      <Cover waiting={overlay.waiting.value && !overlay.popup.value} />
       {popup && (
-        <Modal label={popup.title || popup.description}>
+        <Modal
+          key={popup}
+          open={popup === overlay.popup.value}
+          label={popup.title || popup.description}
+        >
           <div class={css.popup}>
             {popup.title && <h2>{popup.title}</h2>}
             {popup.description && <p>{popup.description}</p>}
@@ -27,11 +34,23 @@ export function OverlayView({ overlay }: { overlay: Overlay }) {
       )}
       <div role="status">
         {toast && (
-          <p class={toast.failure ? css.toastFailure : css.toast} data-key={toast.keys?.toast}>
+          <p
+            class={toast.failure ? css.toastFailure : css.toast}
+            hidden={!overlay.toast.value}
+            data-key={toast.keys?.toast}
+          >
+            <Icon src={icon(toast.failure ? 'close' : 'check')} size={20} />
             <span data-key={toast.keys?.text}>{toast.text}</span>
           </p>
         )}
       </div>
     </>
   )
+}
+
+/** What was there last, which is still drawn while it fades. */
+function useLast<T>(value: T | undefined) {
+  const last = useRef(value)
+  if (value !== undefined) last.current = value
+  return last.current
 }

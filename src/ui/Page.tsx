@@ -50,14 +50,22 @@ export function Page(props: PageProps) {
           {actions && <div class={css.actions}>{actions}</div>}
         </header>
       )}
-      {pulled > 0 && (
-        <div class={css.pulled} style={{ height: `${pulled}px` }}>
-          <Spinner />
-        </div>
-      )}
-      <main class={css.scroll} ref={ref} data-key={scrollKey}>
-        {children}
-      </main>
+      <div class={css.body}>
+        {onPull && (
+          <div class={css.behind} hidden={!pulled}>
+            <Spinner />
+          </div>
+        )}
+        <main
+          class={css.scroll}
+          ref={ref}
+          // It follows the finger at once, and glides back by itself.
+          style={pulled ? { translate: `0 ${pulled}px`, transition: 'none' } : undefined}
+          data-key={scrollKey}
+        >
+          {children}
+        </main>
+      </div>
       {footer && <footer class={css.footer}>{footer}</footer>}
     </div>
   )

@@ -1,21 +1,77 @@
 import { createContext } from 'preact'
-import { useContext, useEffect, useLayoutEffect, useRef } from 'preact/hooks'
+import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'preact/hooks'
 import type { Navigator, Screen } from './Navigator'
 import css from './Screens.module.css'
 
+/** The screen that a page is drawn on; none as soon as the page is closed, though it's drawn until it's out. */
 const ScreenContext = createContext<Screen | undefined>(undefined)
 
 export function Screens({ navigator }: { navigator: Navigator }) {
   const screens = navigator.screens.value
-  const lowestInSight = screens.findLastIndex((screen) => !screen.sheet)
-  return screens.map((screen, place) => (
-    <ScreenContext.Provider key={screen.id} value={screen}>
-      <Layer screen={screen} top={place === screens.length - 1} hidden={place < lowestInSight} />
-    </ScreenContext.Provider>
-  ))
+  /** The screens as they were when the last motion ended. */
+  const [settled, settle] = useState(screens)
+  const ref = useRef<HTMLDivElement>(null)
+  const moving = settled !== screens
+  const top = screens.at(-1)
+  // A newer screen lies above an older one.
+  const drawn = [...new Set([...settled, ...screens])].sort((one, other) => one.id - other.id)
+  const inSight = [...fromTopPage(settled), ...fromTopPage(screens)]
+  const leaving = drawn.filter((screen) => !screens.includes(screen) && screen.id > (top?.id ?? 0))
+
+  useLayoutEffect(() => {
+    navigator.leaving = leaving.length > 0
+    if (!moving || !ref.current) return
+    let latest = true
+    void endOfMotion(ref.current).then(() => latest && settle(screens))
+    return () => {
+      latest = false
+    }
+  }, [screens, moving])
+
+  return (
+    <div ref={ref}>
+      {drawn.map((screen) => (
+        <ScreenContext.Provider
+          key={screen.id}
+          value={screens.includes(screen) ? screen : undefined}
+        >
+          <Layer
+            screen={screen}
+            top={screen === top}
+            covered={!inSight.includes(screen)}
+            leaving={leaving.includes(screen)}
+          />
+        </ScreenContext.Provider>
+      ))}
+      {/* A press while pages move was meant for what was there before. */}
+      {moving && <div class={css.shield} />}
+    </div>
+  )
 }
 
-function Layer({ screen, top, hidden }: { screen: Screen; top: boolean; hidden: boolean }) {
+/** The top page and its sheets. */
+function fromTopPage(screens: Screen[]) {
+  return screens.slice(screens.findLastIndex(({ sheet }) => !sheet))
+}
+
+async function endOfMotion(element: Element) {
+  const motions = element
+    .getAnimations({ subtree: true })
+    .filter(
+      (motion) => motion instanceof CSSTransition && motion.transitionProperty === 'translate',
+    )
+  await Promise.allSettled(motions.map(({ finished }) => finished))
+}
+
+interface LayerProps {
+  screen: Screen
+  top: boolean
+  /** Out of sight below another page. */
+  covered: boolean
+  leaving: boolean
+}
+
+function Layer({ screen, top, covered, leaving }: LayerProps) {
   const ref = useRef<HTMLDivElement>(null)
   const focused = useRef<HTMLElement>(null)
   useEffect(() => {
@@ -23,13 +79,17 @@ function Layer({ screen, top, hidden }: { screen: Screen; top: boolean; hidden: 
     const place = focused.current ?? (screen.id > 1 ? ref.current : undefined)
     if (top) place?.focus({ preventScroll: true })
   }, [top])
+  const looks = [
+    screen.sheet ? css.layer : css.page,
+    covered && css.covered,
+    leaving && css.leaving,
+  ]
   return (
     <div
-      class={css.layer}
+      class={looks.filter(Boolean).join(' ')}
       ref={ref}
       tabIndex={-1}
       inert={!top}
-      hidden={hidden}
       onFocusIn={(event) => {
         focused.current = event.target as HTMLElement
       }}
@@ -45,4 +105,15 @@ export function useBack(back: () => void) {
   useLayoutEffect(() => {
     if (screen) screen.back = back
   })
+}
+
+/** False for a page that is closed and on its way out. */
+export function useOpen() {
+  return useContext(ScreenContext) !== undefined
+}
+
+/** Runs when a page comes, and what it returns as soon as the page is closed. */
+export function useWhileOpen(run: () => (() => void) | undefined) {
+  const open = useOpen()
+  useLayoutEffect(() => (open ? run() : undefined), [open])
 }

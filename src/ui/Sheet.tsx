@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact'
 import { useLayoutEffect, useRef } from 'preact/hooks'
+import { useOpen } from './Screens'
 import css from './Sheet.module.css'
 
 interface SheetProps {
@@ -13,6 +14,7 @@ interface SheetProps {
 /** A panel that rises from the bottom over the page. A tap beside it or a pull downwards closes it. */
 export function Sheet({ label, panelKey, scrollKey, done, children }: SheetProps) {
   const ref = useRef<HTMLDivElement>(null)
+  const open = useOpen()
   useLayoutEffect(() => {
     ref.current?.scrollTo(0, ref.current.scrollHeight)
   }, [])
@@ -20,20 +22,22 @@ export function Sheet({ label, panelKey, scrollKey, done, children }: SheetProps
     if (ref.current && ref.current.scrollTop < 1) done()
   }
   return (
-    <div class={css.screen}>
+    <div class={open ? css.screen : css.closed}>
       <button type="button" class={css.outside} aria-label="ปิด" onClick={done} />
       {/* The panel lies below an empty screen, and each of the two snaps into sight. */}
       <div class={css.pull} ref={ref} onScrollEnd={closeWhenPulledDown}>
         <div class={css.empty} />
-        <div
-          class={css.panel}
-          role="dialog"
-          aria-modal="true"
-          aria-label={label}
-          data-key={panelKey}
-        >
-          <div class={css.scroll} data-key={scrollKey}>
-            {children}
+        <div class={css.place}>
+          <div
+            class={css.panel}
+            role="dialog"
+            aria-modal="true"
+            aria-label={label}
+            data-key={panelKey}
+          >
+            <div class={css.scroll} data-key={scrollKey}>
+              {children}
+            </div>
           </div>
         </div>
       </div>

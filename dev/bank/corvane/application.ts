@@ -10,8 +10,8 @@ type Data<Name extends keyof Operations> = NonNullable<
 
 const again = { head: 'กรุณาลองอีกครั้ง', desc: 'เนื่องจากเมื่อสักครู่ระบบพบปัญหาขัดข้อง' }
 
-/** Sends passwords, each of which holds for three minutes and three tries. */
-function passwords(): Answers<Operations> {
+/** Sends passwords, each of which holds for three minutes and three tries. `confirm` hears what a correct one is for. */
+function passwords(confirm?: (flow: string) => void): Answers<Operations> {
   let sent = { password: '', until: 0, wrong: 0 }
   return {
     sendMobileOtp: (call, _args, customer) => {
@@ -31,8 +31,20 @@ function passwords(): Answers<Operations> {
       if (Date.now() > sent.until) return { code: 1007, ...again }
       if (data.otpValue !== sent.password) return { code: ++sent.wrong < 3 ? 1004 : 1005 }
       sent.until = 0
+      confirm?.(confirmationInfo.flow)
       return { data: { status: 'SUCCESS', ...confirmed(confirmationInfo.ncbAcceptFlag ?? false) } }
     },
+  }
+}
+
+/** Somebody whose loan has just been approved. Once their repayment is set up, they see the loan. */
+export function newBorrower(): Answers<Operations> {
+  const loan = { newlyApproved: true, repaymentSelected: false }
+  return {
+    ...landing(['0014_QZ_DT_01'], loan),
+    ...passwords((flow) => {
+      loan.repaymentSelected ||= flow === 'repaymentSelection'
+    }),
   }
 }
 
@@ -312,11 +324,13 @@ const application = (applicationStatus: string): { data: Data<'getApplicationSta
   },
 })
 
-const preApplication = (
+export const preApplication = (
   preApplicationStatus: string,
+  totalOffers = 1,
 ): { data: Data<'getPreApplicationStatus'> } => ({
   data: {
     preApplicationStatus,
+    totalOffers,
     productGroup: 'QZ',
     returnDate: '2027-01-29T00:00:00',
     preApplicationId: 'PRE-2026-0001',
@@ -365,7 +379,7 @@ export const usualApplication = (): Answers<Operations> => ({
 })
 
 const introductionLink = 'radezi://loanregistration/introduction?productGroup=QZ&source=wkr1'
-const statusLink = (flow: string) =>
+export const statusLink = (flow: string) =>
   `radezi://loanregistration/status?id=1&source=inbox&flow=${flow}`
 
 const refused = (code: number, head: string, desc: string): Answers<Operations> => ({
@@ -373,13 +387,7 @@ const refused = (code: number, head: string, desc: string): Answers<Operations> 
 })
 
 const stories: Record<string, [link: string, answers: Story<Operations>['answers']]> = {
-  apply: [
-    introductionLink,
-    () => ({
-      ...usualCustomer(knownCustomer),
-      ...landing(['0014_QZ_DT_01'], { newlyApproved: true, repaymentSelected: false }),
-    }),
-  ],
+  apply: [introductionLink, () => ({ ...usualCustomer(knownCustomer), ...newBorrower() })],
   'apply-one-loan': [
     introductionLink,
     {

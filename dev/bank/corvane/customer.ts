@@ -158,6 +158,5 @@ export const customerStories: Story<Operations>[] = Object.entries(stories).map(
     name,
     deepLink: introduction,
     answers: () => usualCustomer(profile),
-    walk: ['introduction.button'],
   }),
 )

@@ -165,10 +165,6 @@ export const landingStories: Story<Operations>[] = [
       ],
     }),
   ),
-  story(
-    'loan-approved',
-    landing(['0014_QZ_DT_01'], { newlyApproved: true, repaymentSelected: false }),
-  ),
   story('loan-contract', { validateLandingDrawdown: () => ({ data: { isTncRequired: true } }) }),
   story('no-loan', { getLanding: () => ({ code: 2001 }) }),
   story('lending-closed', {

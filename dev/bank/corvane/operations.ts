@@ -25,17 +25,12 @@ export * from '../../../src/corvane/landing/welcome/operations'
 export { getLoanRepaymentData } from '../../../src/corvane/payBill'
 export * from '../../../src/corvane/registration/application/consent/operations'
 export * from '../../../src/corvane/registration/application/introduction/operations'
-export {
-  getMobileNumberList,
-  updateCustomerMobileNumber,
-} from '../../../src/corvane/registration/application/mobile/operations'
-export {
-  getOtpValidation,
-  sendMobileOtp,
-} from '../../../src/corvane/registration/application/password/operations'
 export * from '../../../src/corvane/registration/application/review/operations'
 export * from '../../../src/corvane/registration/application/slip/operations'
 export * from '../../../src/corvane/registration/application/status/operations'
+export * from '../../../src/corvane/registration/contract/contract/operations'
+export * from '../../../src/corvane/registration/contract/offers/operations'
+export * from '../../../src/corvane/registration/contract/purpose/operations'
 export { getAddressMaster } from '../../../src/corvane/registration/customer/address/operations'
 export {
   getCustomerInfo,
@@ -44,6 +39,15 @@ export {
   getOccupationSubTypeList,
 } from '../../../src/corvane/registration/customer/info/operations'
 export { updateCustomerProfileDraft } from '../../../src/corvane/registration/customer/updateDraft'
+export {
+  getMobileNumberList,
+  updateCustomerMobileNumber,
+} from '../../../src/corvane/registration/mobile/operations'
+export {
+  getOtpValidation,
+  sendMobileOtp,
+} from '../../../src/corvane/registration/password/operations'
+export * from '../../../src/corvane/registration/repayment/operations'
 export { getTessavoLandingPublicidp } from '../../../src/statement/identity/identity'
 export { requestNewTessavo } from '../../../src/statement/status/requestNewTessavo'
 

@@ -2,6 +2,7 @@ import type { Answers, Story } from '../story'
 import { accountStories, usualAccount } from './account'
 import { applicationStories, usualApplication } from './application'
 import { coinsStories, usualCoins } from './coins'
+import { contractStories, usualContract } from './contract'
 import { customerStories, usualCustomer } from './customer'
 import { documentStories } from './documents'
 import { drawdownStories, usualDrawdown } from './drawdown'
@@ -9,6 +10,7 @@ import { landingStories, usualLanding } from './landing'
 import type * as operations from './operations'
 import { orderStories, usualOrder } from './order'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
+import { repaymentStories, usualRepayment } from './repayment'
 import { statementStories, usualStatements } from './statements'
 
 type Operations = typeof operations
@@ -23,20 +25,22 @@ export const usual = (): Answers<Operations> => ({
   ...usualOrder(),
   ...usualCoins(),
   ...usualQuestionnaire(),
+  ...usualContract(),
+  ...usualRepayment(),
   ...usualStatements(),
 })
 
 export const stories: Story<Operations>[] = [
   ...landingStories,
-  ...applicationStories,
-  ...customerStories,
   ...accountStories,
   ...applicationStories,
+  ...customerStories,
+  ...contractStories,
+  ...repaymentStories,
   ...drawdownStories,
   ...orderStories,
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
-  ...customerStories,
   ...statementStories,
 ]

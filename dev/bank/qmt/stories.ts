@@ -1,3 +1,4 @@
+import { atLength } from '../atLength'
 import type { Answers, Story } from '../story'
 import type * as operations from './operations'
 import { termsStories } from './termsStories'
@@ -296,6 +297,36 @@ export const stories: Story<Operations>[] = [
         return { data: { ...data, refreshRateInSec: 1, refreshMaxLimit: 2 } }
       },
       ndidStatusChecking: () => ({ data: { isNdidExist: false } }),
+    },
+  },
+  { name: 'long-texts', deepLink: fromHome, answers: atLength(usual) },
+  {
+    name: 'long-texts-public-identity',
+    deepLink: fromHome,
+    answers: atLength({ ...usual, ...routed('PUBLIC_IDP') }),
+  },
+  {
+    name: 'long-refusal',
+    deepLink: fromHome,
+    answers: {
+      validateTessavoPrivateIdp: () => ({
+        code: 1899,
+        head: 'ขออภัย ธนาคารปิดให้บริการชั่วคราว',
+        desc: 'กรุณาทำรายการใหม่อีกครั้งในภายหลัง '.repeat(30),
+      }),
+    },
+  },
+  {
+    name: 'little-known',
+    deepLink: notification,
+    answers: {
+      getTessavoRequestResult: (call) => ({
+        data: {
+          requestStatus: call ? 'STATEMENT_SUCCESS' : 'IDP_AUTHEN_PASS',
+          requestExpiredInSec: 600,
+          refreshRateInSec: 5,
+        },
+      }),
     },
   },
   ...termsStories,

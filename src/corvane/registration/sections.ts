@@ -2,7 +2,7 @@ import type * as v from 'valibot'
 import { list, maybe, record, text } from '../../api/operation'
 
 const label = record({ key: maybe(text), labelName: maybe(text), labelRemark: maybe(text) })
-const section = record({
+export const section = record({
   section: maybe(text),
   sectionName: maybe(text),
   sectionRemark: maybe(text),
@@ -16,7 +16,10 @@ type Section = v.InferOutput<typeof section>
 type Label = v.InferOutput<typeof label>
 
 /** An empty section when there is none of that name. */
-export function findSection(all: Section[] | undefined, name: string): Partial<Section> {
+export function findSection<Found extends Section>(
+  all: Found[] | undefined,
+  name: string,
+): Partial<Found> {
   return all?.find((one) => one.section === name) ?? {}
 }
 

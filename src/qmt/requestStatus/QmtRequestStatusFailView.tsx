@@ -6,7 +6,7 @@ import type { QmtRequestStatusStateHolder } from './QmtRequestStatusStateHolder'
 
 /** No bank has sent a statement, and none will. */
 export function QmtRequestStatusFailView({ status }: { status: QmtRequestStatusStateHolder }) {
-  const { requestStartTime = '' } = status.result.value
+  const { requestStartTime } = status.result.value
   const requestAgain = () => {
     status.track('common_qmt_unsuccess_result_click')
     void status.requestAgain()
@@ -19,7 +19,9 @@ export function QmtRequestStatusFailView({ status }: { status: QmtRequestStatusS
     <div class={css.result}>
       <img src={illustration('document_wrong')} width={160} height={160} alt="" />
       <h2>{'แอป WKR PELLIQA\nไม่ได้รับรายการเดินบัญชี\nจากธนาคารที่คุณเลือก'}</h2>
-      <p class={css.time}>{thaiDate(requestStartTime, 'dd MMM yyyy - HH:mm')}</p>
+      {requestStartTime && (
+        <p class={css.time}>{thaiDate(requestStartTime, 'dd MMM yyyy - HH:mm')}</p>
+      )}
       <p class={css.remark}>{'หากคุณชำระค่าธรรมเนียมเรียบร้อยแล้ว\nกรุณาติดต่อธนาคารที่คุณเลือก'}</p>
       <Button
         label="ขอรายการเดินบัญชีอีกครั้ง"

@@ -25,9 +25,11 @@ export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStat
       <h2 data-key="qmt.tessavoRequestStatusSuccessHeaderKey">
         {'แอป WKR PELLIQA\nได้รับรายการเดินบัญชี\nของคุณแล้ว'}
       </h2>
-      <p class={css.time} data-key="qmt.tessavoRequestStatusSuccessSubtitleKey">
-        {thaiDate(result.requestStartTime ?? '', 'dd MMM yyyy - HH:mm')}
-      </p>
+      {result.requestStartTime && (
+        <p class={css.time} data-key="qmt.tessavoRequestStatusSuccessSubtitleKey">
+          {thaiDate(result.requestStartTime, 'dd MMM yyyy - HH:mm')}
+        </p>
+      )}
       <ResultRows
         result={result}
         delivered="รายการเดินบัญชีที่เราได้รับ"
@@ -50,24 +52,23 @@ export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStat
   )
 }
 
-function Products({ result: { productList: products = [] } }: { result: Partial<Result> }) {
+function Products({ result: { productList = [] } }: { result: Partial<Result> }) {
+  const products = productList.filter(({ nameTh }) => nameTh)
   if (!products.length) return null
   return (
     <section class={css.card}>
       <h3>ผลิตภัณฑ์ที่คุณสนใจ*</h3>
       <ul>
-        {products
-          .filter(({ nameTh }) => nameTh)
-          .map(({ nameTh, warnMsg }) => (
-            <li>
-              {nameTh}
-              {warnMsg && (
-                <ul>
-                  <li>{warnMsg}</li>
-                </ul>
-              )}
-            </li>
-          ))}
+        {products.map(({ nameTh, warnMsg }) => (
+          <li>
+            {nameTh}
+            {warnMsg && (
+              <ul>
+                <li>{warnMsg}</li>
+              </ul>
+            )}
+          </li>
+        ))}
       </ul>
       <p>*เงื่อนไขการพิจารณาเสนอและอนุมัติสินเชื่อเป็นไปตามที่ธนาคารกำหนด</p>
     </section>
@@ -76,8 +77,10 @@ function Products({ result: { productList: products = [] } }: { result: Partial<
 
 /** When the next request makes sense. */
 function Remark({ result }: { result: Partial<Result> }) {
-  const date = `${result.recommendNextRequestDay ?? ''} วัน`
+  const days = result.recommendNextRequestDay
+  const date = `${days} วัน`
   if (allArrived(result)) {
+    if (!days) return null
     return (
       <p class={css.remark}>
         {'แนะนำให้เว้นระยะเวลาในการขอรายการเดินบัญชี\nจากครั้งล่าสุดอย่างน้อย'} <b>{date}</b>
@@ -90,9 +93,13 @@ function Remark({ result }: { result: Partial<Result> }) {
       <h3 data-key="qmt.tessavoRequestStatusSuccessRemarkHeaderKey">หมายเหตุ:</h3>
       <ul>
         <li data-key={key}>สำหรับรายการเดินบัญชีที่เราไม่ได้รับ กรุณาติดต่อธนาคารที่ทำรายการ</li>
-        <li data-key={key}>
-          {fillTemplate('แนะนำให้เว้นระยะเวลาในการขอรายการเดินบัญชีจากครั้งล่าสุดอย่างน้อย {date}', { date })}
-        </li>
+        {days && (
+          <li data-key={key}>
+            {fillTemplate('แนะนำให้เว้นระยะเวลาในการขอรายการเดินบัญชีจากครั้งล่าสุดอย่างน้อย {date}', {
+              date,
+            })}
+          </li>
+        )}
       </ul>
     </section>
   )

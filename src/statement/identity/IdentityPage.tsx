@@ -44,7 +44,7 @@ export function IdentityPage({ holder, words, prefix, panelKey }: IdentityPagePr
               onClick={() => holder.explainNdid({ downtime, prefix, panelKey })}
             />
           )}
-          <p class={css.or}>หรือ</p>
+          {landing.publicidp && landing.publicidpBranch && <p class={css.or}>หรือ</p>}
           {landing.publicidpBranch && (
             <BranchWay
               way={landing.publicidpBranch}

@@ -12,22 +12,25 @@ interface IntroductionSectionProps {
 
 /** One part of the introduction, with a link to what explains it further. */
 export function IntroductionSection({ section, prefix, onExplain }: IntroductionSectionProps) {
+  const { subDescriptions: lines = [] } = section
   return (
     <section class={css.section}>
       {section.subHeader && <h3 data-key={`${prefix}.tessavoDetailHeader`}>{section.subHeader}</h3>}
-      <ul>
-        {section.subDescriptions?.map(({ subImagePath, description, subDescription }) => (
-          <li>
-            <Picture path={subImagePath} size={40} dataKey={`${prefix}.tessavoDetailIcon`} />
-            <div class={subDescription ? css.two : ''}>
-              <p data-key={`${prefix}.tessavoDetailTitle`}>{description}</p>
-              {subDescription && (
-                <p data-key={`${prefix}.tessavoDetailSubTitle`}>{subDescription}</p>
-              )}
-            </div>
-          </li>
-        ))}
-      </ul>
+      {lines.length > 0 && (
+        <ul>
+          {lines.map(({ subImagePath, description, subDescription }) => (
+            <li>
+              <Picture path={subImagePath} size={40} dataKey={`${prefix}.tessavoDetailIcon`} />
+              <div class={subDescription ? css.two : ''}>
+                <p data-key={`${prefix}.tessavoDetailTitle`}>{description}</p>
+                {subDescription && (
+                  <p data-key={`${prefix}.tessavoDetailSubTitle`}>{subDescription}</p>
+                )}
+              </div>
+            </li>
+          ))}
+        </ul>
+      )}
       {section.sheetLabel && (
         <LinkButton
           icon={icon('circle_question')}

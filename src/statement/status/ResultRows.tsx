@@ -1,4 +1,3 @@
-import { fillTemplate } from '../../text/fillTemplate'
 import { Icon } from '../../ui/Icon'
 import { icon } from '../../ui/pictures'
 import css from './ResultView.module.css'
@@ -16,16 +15,17 @@ export function ResultRows({
   result: { requestDetail: banks = [] },
   ...headings
 }: ResultRowsProps) {
+  if (!banks.length) return null
   const delivered = banks.filter(({ status }) => status === 'SUCCESS')
   const missing = banks.filter(({ status }) => status !== 'SUCCESS')
   return (
     <section class={css.card}>
       {delivered.length > 0 && <h3>{headings.delivered}</h3>}
-      {delivered.map(({ asAbbrevName, numberOfAccount = '' }) => (
+      {delivered.map(({ asAbbrevName, numberOfAccount }) => (
         <p class={css.delivered}>
           <Icon src={icon('check')} />
           <span>{asAbbrevName}</span>
-          <span>{fillTemplate('{account} บัญชี', { account: numberOfAccount })}</span>
+          {numberOfAccount !== undefined && <span>{numberOfAccount} บัญชี</span>}
         </p>
       ))}
       {missing.length > 0 && <h3>{headings.missing}</h3>}

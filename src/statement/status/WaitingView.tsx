@@ -23,7 +23,7 @@ interface WaitingViewProps {
 
 /** The customer has to pay the chosen banks' fees in those banks' apps. */
 export function WaitingView({ status, words, prefix, children }: WaitingViewProps) {
-  const { requestExpiredMinuteConfig: period = 0, requestDetail } = status.result.value
+  const { requestExpiredMinuteConfig: period = 0, requestDetail: banks = [] } = status.result.value
   const dataKey = `${prefix}.tessavoRequestResult.waitingStatus`
   return (
     <div class={css.waiting}>
@@ -32,23 +32,27 @@ export function WaitingView({ status, words, prefix, children }: WaitingViewProp
       <p data-key={`${dataKey}.descriptionSubtitle`}>
         {fillTemplate(words.hint, { within: within(period) })}
       </p>
-      <h3 data-key={`${dataKey}.waitingBank`}>{words.banks}</h3>
-      <ul>
-        {requestDetail?.map(({ asLogoPath, asAbbrevName }) => (
-          <li>
-            <BankLogo path={asLogoPath} />
-            {asAbbrevName}
-          </li>
-        ))}
-      </ul>
+      {banks.length > 0 && (
+        <>
+          <h3 data-key={`${dataKey}.waitingBank`}>{words.banks}</h3>
+          <ul>
+            {banks.map(({ asLogoPath, asAbbrevName }) => (
+              <li>
+                <BankLogo path={asLogoPath} />
+                {asAbbrevName}
+              </li>
+            ))}
+          </ul>
+        </>
+      )}
       {children}
     </div>
   )
 }
 
-/** 90 minutes as "ภายใน 1 ชั่วโมง 30 นาที". */
+/** 90 minutes as "ภายใน 1 ชั่วโมง 30 นาที"; nothing when the bank sets no time. */
 function within(period: number) {
   const hours = Math.floor(period / 60)
   const minutes = period % 60
-  return `ภายใน${hours ? ` ${hours} ชั่วโมง` : ''}${minutes ? ` ${minutes} นาที` : ''}`
+  return `${period ? 'ภายใน' : ''}${hours ? ` ${hours} ชั่วโมง` : ''}${minutes ? ` ${minutes} นาที` : ''}`
 }

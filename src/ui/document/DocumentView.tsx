@@ -1,4 +1,6 @@
-import { useEffect, useRef } from 'preact/hooks'
+import { useRef, useState } from 'preact/hooks'
+import { Loading } from '../Loading'
+import { useWhileOpen } from '../Screens'
 import { HtmlView } from './HtmlView'
 import { PdfView } from './PdfView'
 
@@ -6,7 +8,7 @@ import { PdfView } from './PdfView'
 export type ReadableDocument =
   { html: string; address?: string; pdf?: undefined } | { pdf: Uint8Array<ArrayBuffer> }
 
-export interface ReadingProps {
+interface DocumentViewProps {
   label: string
   dataKey?: string
   /** Runs whenever the end of the complete document is in sight. */
@@ -16,22 +18,37 @@ export interface ReadingProps {
   onFail(): void
 }
 
+export interface ReadingProps extends DocumentViewProps {
+  /** Runs once the customer can read. */
+  onShown(): void
+}
+
 /** Fills its place with a document from a server. Nothing in it can run as code. */
 export function DocumentView({
   document,
   ...props
-}: ReadingProps & { document: ReadableDocument }) {
-  const gone = useRef(false)
-  useEffect(
-    () => () => {
-      gone.current = true
+}: DocumentViewProps & { document: ReadableDocument }) {
+  const [shown, setShown] = useState(false)
+  const closed = useRef(false)
+  useWhileOpen(() => () => {
+    closed.current = true
+  })
+  const reading = {
+    ...props,
+    onShown: () => setShown(true),
+    onFail: () => {
+      setShown(true)
+      if (!closed.current) props.onFail()
     },
-    [],
-  )
-  const onFail = () => gone.current || props.onFail()
-  return document.pdf ? (
-    <PdfView {...props} pdf={document.pdf} onFail={onFail} />
-  ) : (
-    <HtmlView {...props} {...document} onFail={onFail} />
+  }
+  return (
+    <>
+      {!shown && <Loading />}
+      {document.pdf ? (
+        <PdfView {...reading} pdf={document.pdf} />
+      ) : (
+        <HtmlView {...reading} {...document} />
+      )}
+    </>
   )
 }

@@ -12,7 +12,7 @@ interface HtmlViewProps extends ReadingProps {
 
 /** Shows a text in a frame that runs no script. What the customer does in it is heard from out here. */
 export function HtmlView(props: HtmlViewProps) {
-  const { html, address, label, dataKey, onEnd, onLink, onFail } = props
+  const { html, address, label, dataKey, onShown, onEnd, onLink, onFail } = props
   const files = useContext(FilesContext)
   const [page, setPage] = useState<string>()
   useEffect(() => {
@@ -43,6 +43,7 @@ export function HtmlView(props: HtmlViewProps) {
     if (!text.body.innerText.trim() && !text.images.length) return onFail()
     text.documentElement.lang ||= document.documentElement.lang
     text.addEventListener('click', follow)
+    onShown()
     const pictures = text.querySelectorAll<HTMLImageElement>('img[data-src]')
     await Promise.allSettled([text.fonts.ready, ...Array.from(pictures, loadPicture)])
     const look = () => {

@@ -1,6 +1,5 @@
 import type { PDFPageProxy } from 'pdfjs-dist'
-import { useEffect, useState } from 'preact/hooks'
-import { Loading } from '../Loading'
+import { useEffect, useRef, useState } from 'preact/hooks'
 import type { ReadingProps } from './DocumentView'
 import { isAtEnd } from './isAtEnd'
 import { openPdf } from './openPdf'
@@ -12,19 +11,14 @@ interface PdfViewProps extends ReadingProps {
   pdf: Uint8Array
 }
 
-export function PdfView({ pdf, label, dataKey, onEnd, onFail }: PdfViewProps) {
+export function PdfView({ pdf, label, dataKey, onShown, onEnd, onFail }: PdfViewProps) {
   const [pages, setPages] = useState<PDFPageProxy[]>([])
-  /** Until the first page is drawn. */
-  const [waiting, setWaiting] = useState(true)
+  const drawn = useRef(false)
   const { zoom, toggle, scroller } = useZoom()
 
-  const fail = () => {
-    setWaiting(false)
-    onFail()
-  }
   useEffect(() => {
     const opened = openPdf(pdf)
-    opened.then(({ pages }) => setPages(pages), fail)
+    opened.then(({ pages }) => setPages(pages), onFail)
     return () => {
       opened.then(
         ({ close }) => close(),
@@ -34,13 +28,16 @@ export function PdfView({ pdf, label, dataKey, onEnd, onFail }: PdfViewProps) {
   }, [pdf])
 
   const look = () => {
-    if (!waiting && scroller.ref.current && isAtEnd(scroller.ref.current)) onEnd()
+    if (drawn.current && scroller.ref.current && isAtEnd(scroller.ref.current)) onEnd()
   }
-  useEffect(look, [waiting])
+  const hearDrawn = () => {
+    drawn.current = true
+    onShown()
+    look()
+  }
 
   return (
     <div class={css.view}>
-      {waiting && <Loading />}
       <section
         {...scroller}
         class={css.scroll}
@@ -55,8 +52,8 @@ export function PdfView({ pdf, label, dataKey, onEnd, onFail }: PdfViewProps) {
               page={page}
               label={`หน้า ${place + 1} จาก ${pages.length}`}
               zoom={zoom}
-              onDrawn={() => setWaiting(false)}
-              onFail={fail}
+              onDrawn={hearDrawn}
+              onFail={onFail}
             />
           ))}
         </div>

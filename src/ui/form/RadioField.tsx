@@ -1,11 +1,11 @@
 import { useId } from 'preact/hooks'
 import { Radio } from '../Radio'
 import type { Option } from './ChoiceField'
-import type { Field } from './Form'
 import css from './RadioField.module.css'
 
 interface RadioFieldProps<Value> {
-  field: Field<Value>
+  /** A form's field, or a signal. */
+  field: { value: Value }
   label: string
   options: readonly (Option<Value> & { boxKey?: string; labelKey?: string })[]
 }

@@ -1,9 +1,8 @@
 import { signal } from '@preact/signals'
 import { PageHolder, useStateHolder } from '../../../journey/PageHolder'
-import { formatAccount } from '../../../text/formatAccount'
 import { Page } from '../../../ui/Page'
 import type { CorvaneJourney } from '../../CorvaneJourney'
-import css from './CorvaneDrawdownAccountChooserPage.module.css'
+import { AccountList } from '../../parts/AccountList'
 import { type Account, getDrawdownAccount } from './operations'
 
 interface Input {
@@ -30,16 +29,11 @@ export function CorvaneDrawdownAccountChooserPage(input: Input) {
   const key = 'loan_drawdown.appBar'
   return (
     <Page title="เลือกบัญชีรับเงิน" titleKey={key} back={{ key, run: () => input.done() }}>
-      <ul class={css.accounts}>
-        {accounts.value.map((account) => (
-          <li>
-            <button type="button" onClick={() => input.done(account)}>
-              {account.accountName}
-              <small>{formatAccount(account.accountNumber, journey.session.accountMasking)}</small>
-            </button>
-          </li>
-        ))}
-      </ul>
+      <AccountList
+        accounts={accounts.value}
+        masked={journey.session.accountMasking}
+        onChoose={(account) => input.done(account)}
+      />
     </Page>
   )
 }

@@ -1,7 +1,7 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
 import { Page } from '../../../ui/Page'
-import { AccountCards } from './AccountCards'
+import { AccountCards, mostCards } from '../../parts/AccountCards'
 import { AmountCard } from './AmountCard'
 import { CoinsSection } from './CoinsSection'
 import { CorvaneDrawdownInputHolder } from './CorvaneDrawdownInputHolder'
@@ -12,6 +12,7 @@ import { TenorSection } from './TenorSection'
 export function CorvaneDrawdownInputPage(input: { prodPackageId: string; done(): void }) {
   const holder = useStateHolder(CorvaneDrawdownInputHolder, input)
   const info = holder.info.value
+  const accounts = holder.accounts.value
   return (
     <Page
       title={holder.words.value?.label || 'เบิกใช้วงเงิน'}
@@ -43,7 +44,21 @@ export function CorvaneDrawdownInputPage(input: { prodPackageId: string; done():
             <h2 class={css.heading} data-key="loan_drawdown.selectAccountHeader">
               เลือกบัญชีรับเงิน
             </h2>
-            <AccountCards holder={holder} />
+            {accounts.length ? (
+              <AccountCards
+                label="เลือกบัญชีรับเงิน"
+                accounts={accounts}
+                chosen={holder.account.value}
+                masked={holder.journey.session.accountMasking}
+                onChoose={(account) => holder.chooseAccount(account)}
+                onOthers={
+                  accounts.length >= mostCards ? () => holder.chooseOtherAccount() : undefined
+                }
+                dataKey="loan_drawdown.casaAccounts"
+              />
+            ) : (
+              <p class={css.none}>คุณยังไม่มีบัญชีที่รับเงินได้</p>
+            )}
             <div class={css.next}>
               <Button
                 label="ถัดไป"

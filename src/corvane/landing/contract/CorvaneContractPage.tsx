@@ -1,8 +1,8 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
-import { CheckBox } from '../../../ui/CheckBox'
 import { HtmlText } from '../../../ui/HtmlText'
 import { Page } from '../../../ui/Page'
+import { ConsentCard } from '../../parts/ConsentCard'
 import { ProductLogo } from '../../parts/ProductLogo'
 import { type ContractInput, CorvaneContractHolder } from './CorvaneContractHolder'
 import css from './CorvaneContractPage.module.css'
@@ -48,22 +48,20 @@ export function CorvaneContractPage(input: ContractInput) {
               <p>{remark}</p>
             ))}
           </section>
-          <section class={css.card}>
-            <h3 data-key="conctract.consent.txtTitle">{contractConsent?.title}</h3>
-            <CheckBox
-              ticked={accepted}
-              onToggle={() => {
-                holder.accepted.value = !accepted
-              }}
-              dataKey="conctract.consent.checkbox"
-            >
-              <HtmlText
-                html={contractConsent?.description ?? ''}
-                onLink={() => holder.readTerms()}
-                dataKey="conctract.consent.txtDetail"
-              />
-            </CheckBox>
-          </section>
+          <ConsentCard
+            title={contractConsent?.title}
+            html={contractConsent?.description}
+            ticked={accepted}
+            onToggle={() => {
+              holder.accepted.value = !accepted
+            }}
+            onRead={() => holder.readTerms()}
+            keys={{
+              title: 'conctract.consent.txtTitle',
+              box: 'conctract.consent.checkbox',
+              text: 'conctract.consent.txtDetail',
+            }}
+          />
           <Button
             label={button ?? 'ยืนยันทำสัญญาสินเชื่อ'}
             disabled={!accepted}

@@ -94,6 +94,17 @@ test('the slider shows another product once its data is there, and goes back whe
   expect(documents().at(-1)).toContain('prodPackageId: "B"')
 })
 
+test('a swipe to a loan without a repayment leads to its set-up, and from there back', async () => {
+  const { holder, page } = await open([loan('A'), loan('B', { repaymentSelected: false })])
+  await holder.swipe(1)
+  expect(page()).toMatchObject({
+    name: 'CorvaneRepaymentDetailPage',
+    prodPackageId: 'B',
+    entryAction: 'SWIPED',
+    entryProduct: 'A',
+  })
+})
+
 test.each([
   ['a broken line', 'offline' as const, 'close', 'กรุณาลองอีกครั้ง'],
   ['a refusal', { code: 1001, head: 'No', desc: 'Sorry' }, 'close', 'No'],

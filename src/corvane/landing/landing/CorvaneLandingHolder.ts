@@ -51,8 +51,6 @@ export class CorvaneLandingHolder extends PageHolder<
   readonly loads = signal(0)
   /** The customer comes from setting up their repayment. */
   private toastIsDue = this.input.entryPoint === 'corvaneRepaymentDetail'
-  private entryAction = this.input.entryAction ?? 'DEEPLINK'
-  private entryProduct = this.input.entryProduct ?? this.linked
 
   override start() {
     return this.load(this.linked)
@@ -69,12 +67,9 @@ export class CorvaneLandingHolder extends PageHolder<
   }
 
   /** A finger has moved the slider to another product, which is shown once its data is there. */
-  async swipe(place: number) {
-    const before = this.product.value
+  swipe(place: number) {
     const productId = this.landing.value?.sortedProducts[place]?.productId
-    if (!(await this.load(productId || before, 'cvn_landing'))) return
-    this.entryProduct = before
-    this.entryAction = 'SWIPED'
+    return this.load(productId || this.product.value, 'cvn_landing')
   }
 
   private async load(product: string, entryPoint = this.journey.entryPoint) {
@@ -87,7 +82,6 @@ export class CorvaneLandingHolder extends PageHolder<
     this.loads.value++
     if (reply.ok) this.show(reply.data)
     else void this.explainFailure(reply)
-    return reply.ok
   }
 
   private async loadPortrait() {
@@ -124,8 +118,11 @@ export class CorvaneLandingHolder extends PageHolder<
 
   /** What brought the customer here, for the pages that lead on. */
   private get entry() {
-    const { done: _close, entryPoint: _from, prodPackageId: _shown, ...entry } = this.input
-    return { ...entry, entryAction: this.entryAction, entryProduct: this.entryProduct }
+    const { done: _close, entryPoint: _from, prodPackageId: _linked, ...entry } = this.input
+    const shown = this.product.value
+    if (shown) return { ...entry, entryAction: 'SWIPED', entryProduct: shown }
+    const { entryAction = 'DEEPLINK', entryProduct = this.linked } = entry
+    return { ...entry, entryAction, entryProduct }
   }
 
   /** Explains the page once, with pictures, and tells that the repayment is set up. */

@@ -1,6 +1,6 @@
 import { CheckBox } from '../../../../ui/CheckBox'
-import { HtmlText } from '../../../../ui/HtmlText'
 import { Radio } from '../../../../ui/Radio'
+import { ConsentCard } from '../../../parts/ConsentCard'
 import { inOrder } from '../../inOrder'
 import { findSection } from '../../sections'
 import { CardHeading } from './CardHeading'
@@ -14,24 +14,20 @@ export function Consents({ holder, review }: { holder: CorvaneReviewHolder; revi
   return (
     <>
       <EmailConsent holder={holder} review={review} />
-      <section class={css.card}>
-        <h2 data-key={key('txtTermAndConditionTitle')}>
-          {findSection(review.component, 'TERM_AND_CON_INFO').sectionName}
-        </h2>
-        <CheckBox
-          ticked={holder.acceptsTerms.value}
-          onToggle={() => {
-            holder.acceptsTerms.value = !holder.acceptsTerms.value
-          }}
-          dataKey={key('checkboxTermAndCondition')}
-        >
-          <HtmlText
-            html={review.tncDetails?.[0]?.description ?? ''}
-            onLink={() => holder.readTerms()}
-            dataKey={key('txtBtnTermAndCondition')}
-          />
-        </CheckBox>
-      </section>
+      <ConsentCard
+        title={findSection(review.component, 'TERM_AND_CON_INFO').sectionName}
+        html={review.tncDetails?.[0]?.description}
+        ticked={holder.acceptsTerms.value}
+        onToggle={() => {
+          holder.acceptsTerms.value = !holder.acceptsTerms.value
+        }}
+        onRead={() => holder.readTerms()}
+        keys={{
+          title: key('txtTermAndConditionTitle'),
+          box: key('checkboxTermAndCondition'),
+          text: key('txtBtnTermAndCondition'),
+        }}
+      />
       {holder.modelConsent.value?.isDisplayed && <ModelConsent holder={holder} review={review} />}
     </>
   )

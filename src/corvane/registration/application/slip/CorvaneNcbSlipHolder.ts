@@ -5,7 +5,7 @@ import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneDrawdownInputPage, CorvaneSubmissionStatusPage } from '../../../doors'
 import { savePicture } from '../../../parts/savePicture'
 import type { Application } from '../../application'
-import type { Confirmation } from '../password/CorvaneOtpHolder'
+import type { Confirmation } from '../../password/CorvaneOtpHolder'
 import { getApplicationSummary } from './operations'
 
 export interface SlipInput {

@@ -1,5 +1,5 @@
+import type { Confirmation } from '../../password/CorvaneOtpHolder'
 import { picture } from '../../pictures'
-import type { Confirmation } from '../password/CorvaneOtpHolder'
 import css from './NcbSlip.module.css'
 
 export type SlipContent = NonNullable<Confirmation['ncbJpegInfo']>

@@ -1,11 +1,10 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../../journey/PageHolder'
-import type { Option } from '../../../../ui/form/ChoiceField'
-import type { Field, Form } from '../../../../ui/form/Form'
-import { SearchPage } from '../../../../ui/form/SearchPage'
+import type { Form } from '../../../../ui/form/Form'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneConsentDocumentPage, CorvaneReviewPage } from '../../../doors'
 import type { Application } from '../../application'
+import { searchField } from '../../searchField'
 import { CorvaneAddressInputPage } from '../address/CorvaneAddressInputPage'
 import { fetchList } from '../fetchList'
 import { CorvaneIncomeSelectionPage } from '../income/CorvaneIncomeSelectionPage'
@@ -75,7 +74,7 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
       label: longPrefixTh,
       dataKey: String(place),
     }))
-    return this.search(form.fields.title, 'คำนำหน้าชื่อ', options)
+    return searchField(this.journey, form.fields.title, 'คำนำหน้าชื่อ', options)
   }
 
   chooseOccupation({ known, form }: Customer) {
@@ -84,7 +83,7 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
       label: value.occupationDescTh,
       dataKey: `loan_customer_info.occupation_${value.occupationDescTh}`,
     }))
-    return this.search(form.fields.occupation, 'อาชีพ', options)
+    return searchField(this.journey, form.fields.occupation, 'อาชีพ', options)
   }
 
   chooseBusinessType({ known, form }: Customer) {
@@ -93,21 +92,7 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
       label: value.businessDescTh,
       dataKey: `loan_customer_info.business_type_${value.businessDescTh}`,
     }))
-    return this.search(form.fields.businessType, 'ประเภท', options)
-  }
-
-  private async search<Value>(
-    field: Field<Value | undefined>,
-    title: string,
-    options: Option<Value>[],
-  ) {
-    const chosen = await this.journey.navigator.push(SearchPage<Value>, {
-      title,
-      hint: `ค้นหา${title}`,
-      keys: 'general_full_sceen_seach',
-      options,
-    })
-    if (chosen !== undefined) field.value = chosen
+    return searchField(this.journey, form.fields.businessType, 'ประเภท', options)
   }
 
   async editAddress({ form }: Customer, kind: 'workAddress' | 'contactAddress') {

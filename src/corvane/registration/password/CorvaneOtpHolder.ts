@@ -1,9 +1,9 @@
 import { signal } from '@preact/signals'
 import type * as v from 'valibot'
-import type { DataOf } from '../../../../api/operation'
-import { PageHolder } from '../../../../journey/PageHolder'
-import { maskMobile } from '../../../../text/maskMobile'
-import type { CorvaneJourney } from '../../../CorvaneJourney'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import { maskMobile } from '../../../text/maskMobile'
+import type { CorvaneJourney } from '../../CorvaneJourney'
 import { type confirmationInfo, getOtpValidation, sendMobileOtp } from './operations'
 
 /** What the customer confirms. Analytics hear `event` with each outcome. */

@@ -1,5 +1,5 @@
-import { useStateHolder } from '../../../../journey/PageHolder'
-import { Page } from '../../../../ui/Page'
+import { useStateHolder } from '../../../journey/PageHolder'
+import { Page } from '../../../ui/Page'
 import { CorvaneOtpHolder, type PasswordInput } from './CorvaneOtpHolder'
 import css from './CorvaneOtpPage.module.css'
 import { NumberPad } from './NumberPad'

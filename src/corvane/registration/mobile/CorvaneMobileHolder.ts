@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals'
 import type * as v from 'valibot'
-import { PageHolder } from '../../../../journey/PageHolder'
-import type { CorvaneJourney } from '../../../CorvaneJourney'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { CorvaneJourney } from '../../CorvaneJourney'
 import { type mobileNumbers, updateCustomerMobileNumber } from './operations'
 
 export interface MobileInput {

@@ -1,4 +1,4 @@
-import { flag, list, mutation, query, record, text } from '../../../../api/operation'
+import { flag, list, mutation, query, record, text } from '../../../api/operation'
 
 export const mobileNumbers = list(record({ mobileNumber: text, isCvnMobileNumber: flag }))
 

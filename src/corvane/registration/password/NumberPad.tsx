@@ -1,5 +1,5 @@
-import { Icon } from '../../../../ui/Icon'
-import { icon } from '../../../../ui/pictures'
+import { Icon } from '../../../ui/Icon'
+import { icon } from '../../../ui/pictures'
 import css from './NumberPad.module.css'
 
 interface NumberPadProps {

@@ -9,7 +9,7 @@ import {
   record,
   text,
   textOrNull,
-} from '../../../../api/operation'
+} from '../../../api/operation'
 
 export const sendMobileOtp = mutation(
   'sendMobileOtp',

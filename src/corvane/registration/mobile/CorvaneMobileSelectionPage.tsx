@@ -1,8 +1,8 @@
-import { useStateHolder } from '../../../../journey/PageHolder'
-import { maskMobile } from '../../../../text/maskMobile'
-import { Button } from '../../../../ui/Button'
-import { Page } from '../../../../ui/Page'
-import { Radio } from '../../../../ui/Radio'
+import { useStateHolder } from '../../../journey/PageHolder'
+import { maskMobile } from '../../../text/maskMobile'
+import { Button } from '../../../ui/Button'
+import { Page } from '../../../ui/Page'
+import { Radio } from '../../../ui/Radio'
 import { CorvaneMobileHolder, type MobileInput } from './CorvaneMobileHolder'
 import css from './CorvaneMobileSelectionPage.module.css'
 

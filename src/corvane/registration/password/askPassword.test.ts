@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import type { Answers } from '../../../../journey/testJourney'
-import { testCorvane } from '../../../testCorvane'
+import type { Answers } from '../../../journey/testJourney'
+import { testCorvane } from '../../testCorvane'
 import { askPassword } from './askPassword'
 import { CorvaneOtpHolder } from './CorvaneOtpHolder'
 

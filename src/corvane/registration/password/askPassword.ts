@@ -1,4 +1,4 @@
-import type { CorvaneJourney } from '../../../CorvaneJourney'
+import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneMobileSelectionPage } from '../mobile/CorvaneMobileSelectionPage'
 import { getMobileNumberList } from '../mobile/operations'
 import type { PasswordRequest } from './CorvaneOtpHolder'

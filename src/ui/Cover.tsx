@@ -1,0 +1,27 @@
+import { useEffect, useState } from 'preact/hooks'
+import css from './Cover.module.css'
+import { Modal } from './Modal'
+import { Spinner } from './Spinner'
+
+/** An answer that comes within a blink needs no cover, and isn't held up by drawing one. */
+const blink = 100
+
+/** Lies over everything while the customer has to wait. */
+export function Cover({ waiting }: { waiting: boolean }) {
+  const [late, setLate] = useState(false)
+  useEffect(() => {
+    if (!waiting) return
+    const clock = setTimeout(() => setLate(true), blink)
+    return () => {
+      clearTimeout(clock)
+      setLate(false)
+    }
+  }, [waiting])
+  return (
+    <Modal open={waiting && late} label="กรุณารอสักครู่" dataKey="loadingOverlay" dark>
+      <div class={css.cover}>
+        <Spinner dataKey="loadingCircle" />
+      </div>
+    </Modal>
+  )
+}

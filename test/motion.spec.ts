@@ -1,0 +1,155 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './host'
+
+const start = 'qmt.btLandingPrivateidp'
+const toBanks = 'qmt.tessavo.select.product.submit'
+const accept = 'qmt.termsAndCondition.accept'
+
+/**
+ * Notes at each frame what the customer sees from the first cover on, until something with a key is there:
+ * a change from covered to blank and back is what they'd see as flicker.
+ */
+function watchCovers(page: Page, key: string) {
+  return page.frames()[1]?.evaluate(async (key) => {
+    const seen: string[] = []
+    while (seen.at(-1) !== 'page') {
+      await new Promise(requestAnimationFrame)
+      const covered = document.querySelector('[data-key="loadingOverlay"][open]')
+      const now = covered ? 'cover' : document.querySelector(key) ? 'page' : 'nothing'
+      if (now !== seen.at(-1) && (seen.length || covered)) seen.push(now)
+    }
+    return seen
+  }, key)
+}
+
+test('one cover lasts from the PIN login to the status page', async ({ host, page }) => {
+  await host.open({ story: 'resume-at-identity' })
+  await host.key('qmt.identity.request.submit').click()
+  await expect(page.getByText('PIN login')).toBeVisible()
+  const seen = watchCovers(page, '[data-key="circleCountdownTimerKey-timer"]')
+  await page.getByRole('button', { name: 'accept' }).click()
+  expect(await seen).toEqual(['cover', 'page'])
+})
+
+test('a document is accepted once it can be read, and the next page answers', async ({
+  host,
+  page,
+}) => {
+  await host.open({ story: 'terms-pdf' })
+  await host.key(start).click()
+  await page.frames()[1]?.evaluate(async (accept) => {
+    const button = () => document.querySelector<HTMLElement>(`[data-key="${accept}"]`)
+    while (!button()) await new Promise(requestAnimationFrame)
+    button()?.click()
+  }, accept)
+  await expect(host.module.locator('canvas').first()).toBeVisible()
+  await host.key(accept).click()
+  await host.module.getByText('บัตรเครดิต').click()
+  await expect(host.module.getByLabel('บัตรเครดิต')).toBeChecked()
+})
+
+test('a press while pages move does nothing twice', async ({ host, page }) => {
+  await host.open({ story: 'statements-arrive' })
+  await host.key(start).dblclick()
+  await host.key(toBanks).dblclick()
+  await host.key('qmt.tessavo.backButton').dblclick()
+  await expect(host.key(toBanks)).toBeVisible()
+  await expect(host.key('qmt.tessavo.backButton')).toHaveCount(0)
+  await host.key(toBanks).click()
+  await expect(host.key('qmt.btSelectAs')).toBeVisible()
+  await page.evaluate(() => window.phone.back()?.then(() => window.phone.back()))
+  await expect(host.key('qmt.btSelectAs')).toHaveCount(0)
+  await expect(host.key(toBanks)).toBeVisible()
+})
+
+test('whoever wants less motion gets none', async ({ host, page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' })
+  await host.open({ story: 'statements-arrive' })
+  await host.key(start).click()
+  await host.key(toBanks).waitFor()
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await host.key('qmt.stepStatementBottomSheetTxt').first().click()
+  await host.key('qmt.btStartRequestNow').waitFor()
+  const moves = () => document.getAnimations().filter((motion) => motion instanceof CSSTransition)
+  expect(await page.frames()[1]?.evaluate(moves)).toEqual([])
+})
+
+test.describe('where the phone’s bars lie over the page', () => {
+  /** Whether all of an element is between the bars. */
+  const between = async (page: Page, selector: string) =>
+    page.frames()[1]?.evaluate((selector) => {
+      const boxes = Array.from(document.querySelectorAll(selector), (element) => {
+        element.scrollIntoView({ block: 'nearest' })
+        return element.getBoundingClientRect()
+      })
+      return boxes.length > 0 && boxes.every((b) => b.top >= 44 && b.bottom <= innerHeight - 34)
+    }, selector)
+
+  test('title, buttons, sheet and popup keep clear of them', async ({ host, page }) => {
+    await host.open({ story: 'long-refusal', bars: 'over', letters: '150%' })
+    await host.key(start).waitFor()
+    expect(await between(page, `h1, header button, [data-key="${start}"]`)).toBe(true)
+
+    await host.key('qmt.stepStatementBottomSheetTxt').first().click()
+    await host.key('qmt.btStartRequestNow').hover()
+    expect(await between(page, '[data-key="qmt.btStartRequestNow"]')).toBe(true)
+    await host.key('qmt.btStartRequestNow').click()
+
+    const popup = host.module.getByRole('dialog', { name: 'ขออภัย' })
+    // However long it is, it opens at its title.
+    await expect(popup.getByRole('heading')).toBeInViewport({ ratio: 1 })
+    expect(await between(page, 'dialog[open]')).toBe(true)
+    await host.expectAccessible()
+  })
+
+  test('the buttons below a page do too', async ({ host, page }) => {
+    await host.open({ story: 'terms-text', bars: 'over' })
+    await host.key(start).click()
+    await host.key(accept).hover()
+    expect(await between(page, `h1, header button, [data-key="${accept}"]`)).toBe(true)
+  })
+})
+
+test('a press is seen on whatever can be pressed', async ({ host, page }) => {
+  await host.open({ story: 'statements-arrive' })
+  await host.key(start).click()
+  await host.key(toBanks).click()
+  await host.key('qmt.btSelectAs').waitFor()
+  const pressable = host.module.locator('button:enabled, label').filter({ visible: true })
+  for (const element of await pressable.all()) {
+    const looks = () =>
+      element.evaluate((element) => {
+        const shown = [element, ...element.querySelectorAll('input')]
+        return shown.map((part) => {
+          const { opacity, background, color } = getComputedStyle(part)
+          return [opacity, background, color]
+        })
+      })
+    await element.hover({ position: { x: 4, y: 4 } })
+    const before = await looks()
+    await page.mouse.down()
+    expect(await looks(), await element.innerHTML()).not.toEqual(before)
+    await page.mouse.move(0, 0)
+    await page.mouse.up()
+  }
+})
+
+test('long texts and larger letters leave nothing cut', async ({ host, page }) => {
+  await host.open({ story: 'long-texts' })
+  await host.key(start).waitFor()
+  await host.expectAccessible()
+  await host.key(start).click()
+  await host.key(toBanks).waitFor()
+  await host.expectAccessible()
+  await host.key(toBanks).click()
+  await host.key('availableAs_0_checkbox').check()
+  await host.key('qmt.selectAsPageTermAndConCheckbox').check()
+  await host.expectAccessible()
+  await host.key('qmt.btSelectAs').click()
+  await host.key('qmt.identity.request.submit').click()
+  await page.getByRole('button', { name: 'accept' }).click()
+  await host.key('circleCountdownTimerKey-timer').waitFor()
+  await host.expectAccessible()
+  await host.key('qmt.tessavoRequestStatusSuccessHeaderKey').waitFor()
+  await host.expectAccessible()
+})
