@@ -60,7 +60,7 @@ test('two fast presses draw once; the slip is kept and shared; the same amount i
   await host.key('landing_loan_summary_card.button').click()
   await review(host, 0)
   await host.key(confirm).click()
-  await expect(host.module.getByRole('dialog')).toContainText('รายการเบิกใช้วงเงินซ้ำ')
+  await expect(host.module.getByRole('dialog', { name: 'รายการเบิกใช้วงเงินซ้ำ' })).toBeVisible()
   await host.expectAccessible()
   expect(await orders(host)).toBe(1)
 })
@@ -73,7 +73,7 @@ test('an order without an answer leads to the history, where the money shows', a
   await review(host, 3)
   await page.getByLabel('The bank answers').selectOption('broken')
   await host.key(confirm).click()
-  await expect(host.module.getByRole('dialog')).toContainText('ยังไม่ทราบผล')
+  await expect(host.module.getByRole('dialog', { name: 'ยังไม่ทราบผล' })).toBeVisible()
   await host.expectAccessible()
   await page.getByLabel('The bank answers').selectOption('')
   await host.module.getByRole('button', { name: 'ดูประวัติการใช้ QZ' }).click()
@@ -91,10 +91,10 @@ test('an order without an answer leads to the history, where the money shows', a
   await expect(host.key('draw_down_details.text.drawDownAmtHeading')).toBeVisible()
   await host.expectAccessible()
 
-  for (const key of ['draw_down_details.button.back', 'loan_summary.button.back']) {
-    await host.key(key).last().click()
+  await host.key('draw_down_details.button.back').click()
+  for (const _page of ['history', 'summary']) {
+    await host.key('loan_summary.button.back').last().click()
   }
-  await page.getByRole('button', { name: 'Back', exact: true }).click()
   await expect(host.key('landing_loan_summary_card.button')).toBeVisible()
   expect(await orders(host)).toBe(1)
 })
