@@ -41,6 +41,7 @@ export class CorvaneJourney extends Journey<CorvaneSession> {
     super(ground, {
       ...settings,
       theme: css.theme ?? '',
+      popupCards: true,
       analytics: {
         channel: 'channel.analytics/firebase',
         always: { device_id: settings.session.deviceId },

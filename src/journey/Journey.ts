@@ -26,6 +26,8 @@ export interface JourneySettings<Session> {
   addresses: { logos: string; files: string }
   /** The class that carries the journey's looks. */
   theme: string
+  /** Whether its popups are cards with whole buttons, in the place of a few words to press. */
+  popupCards?: boolean
   /** The channel of its analytics, and what each event says besides its own parameters. */
   analytics: { channel: string; always?: Arguments }
   /** What the customer reads when the bank doesn't say why something failed. */

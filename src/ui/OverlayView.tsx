@@ -7,11 +7,16 @@ import type { Overlay, PopupAnswer, PopupButton } from './Overlay'
 import css from './OverlayView.module.css'
 import { icon } from './pictures'
 
-export function OverlayView({ overlay }: { overlay: Overlay }) {
+export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: boolean }) {
   const popup = useLast(overlay.popup.value)
   const toast = useLast(overlay.toast.value)
   const button = (answer: PopupAnswer, { label, key }: PopupButton) => (
-    <Button type="text" label={label} dataKey={key} onClick={() => popup?.answer(answer)} />
+    <Button
+      type={cards ? answer : 'text'}
+      label={label}
+      dataKey={key}
+      onClick={() => popup?.answer(answer)}
+    />
   )
   return (
     <>
@@ -22,7 +27,7 @@ export function OverlayView({ overlay }: { overlay: Overlay }) {
           open={popup === overlay.popup.value}
           label={popup.title || popup.description}
         >
-          <div class={css.popup}>
+          <div class={cards ? css.card : css.popup}>
             {popup.title && <h2>{popup.title}</h2>}
             {popup.description && <p>{popup.description}</p>}
             <div class={css.buttons}>
