@@ -39,29 +39,40 @@ test('a single offer leads straight to its contract', async ({ host }) => {
   await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
 })
 
-for (const accepted of [true, false]) {
-  test(`a borrower whose contract is renewed can draw money; they consent: ${accepted}`, async ({
-    host,
-  }) => {
+test.describe('a borrower whose contract is renewed', () => {
+  test.beforeEach(async ({ host }) => {
     await host.open({ story: 'loan-contract' })
     await host.key('landing_coach_mark_button').click()
     await host.key('landing_coach_mark_button').click()
     await host.key('landing_loan_summary_card.button').click()
-
     await host.key('conctract.consent.checkbox').check()
     await host.expectAccessible()
     await host.key('contract.submitButton').click()
-    if (accepted) await host.key('privacy_consent.accept_button').click()
-    else {
-      await host.key('privacy_consent.decline_button').click()
-      await host.key('privacy_consent.popupMigratePrimaryButton').click()
-    }
-    await expect(host.key('select_mobile.button.confirm')).toBeVisible()
-    await host.expectAccessible()
+  })
+
+  test('consents, reads the slip, and can draw money', async ({ host }) => {
+    await host.key('privacy_consent.accept_button').click()
     await host.key('select_mobile.button.confirm').click()
     await expect(host.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
     await host.typePassword()
-    if (accepted) await host.key('ncb_slip.button.confirm').click()
+    await host.key('ncb_slip.button.confirm').click()
     await expect(host.key('loan_drawdown.btnNext')).toBeVisible()
   })
-}
+
+  test('declines, chooses which number gets the password, and can draw money', async ({ host }) => {
+    await host.key('privacy_consent.decline_button').click()
+    await host.key('privacy_consent.popupMigratePrimaryButton').click()
+    await expect(host.module.getByRole('radio', { name: 'xxx-xxx-5678' })).toBeChecked()
+    await host.expectAccessible()
+    await host.module.getByRole('radio', { name: 'xxx-xxx-5432' }).check()
+    await host.key('select_mobile.button.confirm').click()
+    await expect(host.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
+    await host.typePassword()
+    await expect(host.key('loan_drawdown.btnNext')).toBeVisible()
+    const requests = (await host.sent('http')).map(({ body }) => String(body)).join()
+    expect(requests).toContain('mobileNumber: \\"0898765432\\"')
+    expect(requests).toMatch(
+      /flow: \\"migrateProduct\\".*ncbAcceptFlag: false.*contractAcceptFlag: true/,
+    )
+  })
+})

@@ -2,6 +2,8 @@
 //   start  its opening, as times that of a hand-written page that asks the same of the host and draws the
 //          same. What needs no library, such as a hint to load the fonts early, belongs in both or in neither.
 //   tap    the longest time from a press to the next drawn frame on a walk, in milliseconds
+//   push   the frames a second while a page slides in
+//   pull   the same while a finger pulls a sheet
 import { cpSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { dirname, extname } from 'node:path'
 import { chromium } from '@playwright/test'
@@ -140,9 +142,57 @@ async function measureTaps(name) {
   return Math.max(...taps)
 }
 
+/** Counts what the screen gets from a motion's first event to its last, whether or not scripts run meanwhile. */
+async function measureFrames(name, keys, [first, last], move) {
+  const page = await open(name, '/')
+  await page.evaluate(drawn, journeys[name].drawn)
+  for (const key of keys) await page.locator(`[data-key="${key}"]`).first().click()
+  await page.waitForTimeout(500)
+  await page.evaluate(
+    (events) => {
+      const mark = ({ type, propertyName = 'translate' }) =>
+        propertyName === 'translate' && performance.mark(type)
+      for (const event of events) addEventListener(event, mark, true)
+    },
+    [first, last],
+  )
+  await browser.startTracing(page, {
+    categories: ['blink.user_timing', 'disabled-by-default-devtools.timeline.frame'],
+  })
+  await move(page)
+  await page.waitForTimeout(500)
+  const { traceEvents } = JSON.parse(await browser.stopTracing())
+  await page.close()
+  const from = traceEvents.find(({ name }) => name === first).ts
+  const to = traceEvents.findLast(({ name }) => name === last).ts
+  const frames = traceEvents.filter(({ name, ts }) => name === 'DrawFrame' && ts > from && ts < to)
+  return frames.length / ((to - from) / 1_000_000)
+}
+
+const push = (name) =>
+  measureFrames(name, [], ['transitionstart', 'transitionend'], (page) =>
+    page.locator(`[data-key="${journeys[name].walk[0]}"]`).click(),
+  )
+
+const pull = (name) =>
+  measureFrames(name, [journeys[name].sheet], ['scroll', 'scrollend'], async (page) => {
+    const { x, y } = await page.getByRole('dialog').boundingBox()
+    const devtools = await page.context().newCDPSession(page)
+    const gesture = { x: x + 99, y: y + 9, yDistance: 200, speed: 400, gestureSourceType: 'mouse' }
+    await devtools.send('Input.synthesizeScrollGesture', gesture)
+  })
+
+async function measureMotion(name, measure) {
+  const rates = []
+  for (let time = 0; time < 9; time++) rates.push(await measure(name))
+  return Math.round(median(rates))
+}
+
 for (const name of Object.keys(journeys)) {
   console.log(`${name} start ${await measureStart(name)}`)
   console.log(`${name} tap ${await measureTaps(name)}`)
+  console.log(`${name} push ${await measureMotion(name, push)}`)
+  console.log(`${name} pull ${await measureMotion(name, pull)}`)
 }
 await browser.close()
 await server.close()

@@ -13,6 +13,8 @@ export const journeys = {
       'qmt_core/assets/cert/prod.pem': 'certificate',
       'qmt_core/assets/cert/static_content.pem': 'certificate',
     },
+    /** What opens a sheet there. */
+    sheet: 'qmt.stepStatementBottomSheetTxt',
     walk: [
       'qmt.btLandingPrivateidp',
       'select_product_checkbox_1_0',

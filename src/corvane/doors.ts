@@ -3,7 +3,6 @@ import { unbuilt } from '../journey/unbuilt'
 import type { StatementEntry, StatementStatusInput } from './documents/statements/request'
 import type { UploadEntryInput } from './documents/upload/document'
 import type { LandingInput, LoanEntry } from './entry'
-import type { Drawdown } from './parts/drawdown'
 import type { Application } from './registration/application'
 import type { ConsentDocument, StatusInput } from './registration/entry'
 
@@ -50,8 +49,9 @@ export const CorvaneDrawdownDetailsPage = door(
   'CorvaneDrawdownDetailsPage',
   () => import('./drawdown/details/CorvaneDrawdownDetailsPage'),
 )
-export const CorvaneDrawdownHistoryPage = unbuilt<OfProduct & { drawdowns: Drawdown[] } & Closing>(
+export const CorvaneDrawdownHistoryPage = door(
   'CorvaneDrawdownHistoryPage',
+  () => import('./drawdown/history/CorvaneDrawdownHistoryPage'),
 )
 
 export const CorvaneIntroductionPage: Door<

@@ -2,7 +2,7 @@ import { usualStatus } from '../api/status'
 import { type Answers, testJourney } from '../journey/testJourney'
 import { CorvaneJourney, type CorvaneSession } from './CorvaneJourney'
 
-export const testSession: CorvaneSession = {
+const testSession: CorvaneSession = {
   deepLinkURL: '',
   apiAuth: 'token',
   Pelliqa_ENV: 'uat',

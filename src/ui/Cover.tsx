@@ -3,8 +3,8 @@ import css from './Cover.module.css'
 import { Modal } from './Modal'
 import { Spinner } from './Spinner'
 
-/** An answer that comes within a blink needs no cover, and isn't held up by drawing one. */
-const blink = 100
+/** An answer that comes while the page moves needs no cover, and isn't held up by drawing one. */
+const blink = 200
 
 /** Lies over everything while the customer has to wait. */
 export function Cover({ waiting }: { waiting: boolean }) {

@@ -21,6 +21,16 @@ test('there is one popup at a time', async () => {
   expect(overlay.covers).toBe(false)
 })
 
+test('a popup that was answered says nothing more while it fades', () => {
+  const overlay = new Overlay()
+  void overlay.ask(popup('first'))
+  const first = overlay.popup.value
+  first?.answer('primary')
+  void overlay.ask(popup('second'))
+  first?.answer('primary')
+  expect(overlay.popup.value?.title).toBe('second')
+})
+
 test('a toast goes by itself, and a new one stays its full time', () => {
   vi.useFakeTimers()
   const overlay = new Overlay()

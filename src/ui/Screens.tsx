@@ -3,8 +3,8 @@ import { useContext, useEffect, useLayoutEffect, useRef, useState } from 'preact
 import type { Navigator, Screen } from './Navigator'
 import css from './Screens.module.css'
 
-/** The screen that a page is drawn on; none as soon as the page is closed, though it's drawn until it's out. */
-const ScreenContext = createContext<Screen | undefined>(undefined)
+/** The screen that a page is drawn on; null once the page is closed, though it's drawn until it's out. */
+const ScreenContext = createContext<Screen | null | undefined>(undefined)
 
 export function Screens({ navigator }: { navigator: Navigator }) {
   const screens = navigator.screens.value
@@ -28,18 +28,20 @@ export function Screens({ navigator }: { navigator: Navigator }) {
     }
   }, [screens, moving])
 
+  const looksOf = (screen: Screen) => [
+    screen.sheet ? css.layer : css.page,
+    !inSight.includes(screen) && css.covered,
+    leaving.includes(screen) && css.leaving,
+    screens.some(({ id, sheet }) => sheet && id > screen.id) && css.blurred,
+  ]
   return (
-    <div ref={ref}>
+    <div class={css.screens} ref={ref}>
       {drawn.map((screen) => (
-        <ScreenContext.Provider
-          key={screen.id}
-          value={screens.includes(screen) ? screen : undefined}
-        >
+        <ScreenContext.Provider key={screen.id} value={screens.includes(screen) ? screen : null}>
           <Layer
             screen={screen}
             top={screen === top}
-            covered={!inSight.includes(screen)}
-            leaving={leaving.includes(screen)}
+            looks={looksOf(screen).filter(Boolean).join(' ')}
           />
         </ScreenContext.Provider>
       ))}
@@ -63,15 +65,7 @@ async function endOfMotion(element: Element) {
   await Promise.allSettled(motions.map(({ finished }) => finished))
 }
 
-interface LayerProps {
-  screen: Screen
-  top: boolean
-  /** Out of sight below another page. */
-  covered: boolean
-  leaving: boolean
-}
-
-function Layer({ screen, top, covered, leaving }: LayerProps) {
+function Layer({ screen, top, looks }: { screen: Screen; top: boolean; looks: string }) {
   const ref = useRef<HTMLDivElement>(null)
   const focused = useRef<HTMLElement>(null)
   useEffect(() => {
@@ -79,14 +73,9 @@ function Layer({ screen, top, covered, leaving }: LayerProps) {
     const place = focused.current ?? (screen.id > 1 ? ref.current : undefined)
     if (top) place?.focus({ preventScroll: true })
   }, [top])
-  const looks = [
-    screen.sheet ? css.layer : css.page,
-    covered && css.covered,
-    leaving && css.leaving,
-  ]
   return (
     <div
-      class={looks.filter(Boolean).join(' ')}
+      class={looks}
       ref={ref}
       tabIndex={-1}
       inert={!top}
@@ -109,7 +98,7 @@ export function useBack(back: () => void) {
 
 /** False for a page that is closed and on its way out. */
 export function useOpen() {
-  return useContext(ScreenContext) !== undefined
+  return useContext(ScreenContext) !== null
 }
 
 /** Runs when a page comes, and what it returns as soon as the page is closed. */

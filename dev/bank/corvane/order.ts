@@ -1,4 +1,6 @@
 import type { Answers, Story } from '../story'
+import { usualAccount } from './account'
+import { usualDrawdown } from './drawdown'
 import type * as operations from './operations'
 
 type Operations = typeof operations
@@ -43,28 +45,44 @@ const drawdown: Drawdown = {
   ],
 }
 
-/** The bank remembers what a customer has drawn. */
+/** The bank pays out at the terms that it showed, and remembers what a customer has drawn. */
 export const usualOrder = (): Answers<Operations> => {
+  const bank = { ...usualAccount(), ...usualDrawdown() }
   const drawn = new Map<string, Drawdown>()
   return {
-    drawdownConfirmation: (call, { drawdownConfirm: order }) => {
-      const drawdownTrxnSeq = `D${call + 100}`
-      const { loanAmtTotal: amount, coinsValue: coins } = order
+    ...bank,
+    drawdownConfirmation: (call, { drawdownConfirm: order }, customer) => {
+      const totalPeriods = order.totalPeriods?.toString() ?? null
+      const asked = { ...order, prodUsage: 'B', totalPeriods, accountNo: order.payeeAcct }
+      const terms = bank.getDrawdownReview?.(call, { drawdownReview: asked }, customer).data
+      const [last, first] = [terms?.mainList?.at(0), terms?.mainList?.at(-1)]
+      const drawdownTrxnSeq = `N${call}`
       drawn.set(drawdownTrxnSeq, {
         ...drawdown,
+        ...terms,
         payeeAcctName: order.payeeAcctName,
         payeeAcctNo: order.payeeAcct,
-        drawdownAmt: amount,
-        drawdownAmountWithCoin: coins,
-        drawdownAmountWithoutCoin: amount - coins,
-        integral: coins,
-        totalPeriods: order.totalPeriods ?? 5,
+        installment: terms?.totalMonthlyInstallment,
+        installmentAmountWithCoin: terms?.listCoin?.at(0)?.installment,
+        installmentAmountWithoutCoin: first?.installment,
+        fromDate: first?.dueDate,
+        toDate: last?.dueDate,
         originalProdPackageId: order.prodPackageId,
+        content: drawdown.content,
       })
       return { data: { DrawdownConfirmDetail: { loanInformation: { drawdownTrxnSeq } } } }
     },
     getDrawdownData: (_call, { Drawdown: { drawdownTrxnSeq } }) => {
       return { data: drawn.get(drawdownTrxnSeq) ?? drawdown }
+    },
+    getLoanSummaryData: (...asked) => {
+      const summary = bank.getLoanSummaryData?.(...asked)
+      if (!summary?.data) return summary ?? {}
+      const latest = Array.from(drawn, ([loanDrawdownNo, { trxnDate, drawdownAmt }]) => {
+        return { loanDrawdownNo, drawdownDateTime: trxnDate, drawdownAmt }
+      })
+      const drawdowns = [...latest, ...(summary.data.drawdowns ?? [])]
+      return { ...summary, data: { ...summary.data, drawdowns } }
     },
   }
 }

@@ -135,8 +135,8 @@ test.each<[string, Answers[string]]>([
   expect(told?.primary.label).toBe('ดูประวัติการใช้ QZ')
   told?.answer('primary')
   await placed
-  expect(page()).toMatchObject({ name: 'History' })
-  expect(journey.navigator.screens.value).toHaveLength(1)
+  expect(page().name).toBe('CorvaneLoanSummaryPage')
+  expect(journey.navigator.screens.value).toHaveLength(2)
   expect(orders()).toHaveLength(1)
 })
 

@@ -2,6 +2,7 @@ import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage } from '../../doors'
+import { savePicture } from '../../parts/savePicture'
 import { type Drawdown, getDrawdownData } from '../details/getDrawdownData'
 import { openHistory } from '../order/openHistory'
 
@@ -9,6 +10,11 @@ export interface SlipInput {
   prodPackageId: string
   /** Empty when the bank drew the money without saying under which number. */
   drawdownId: string
+}
+
+interface Input extends SlipInput {
+  /** The slip as a PNG file. */
+  takePicture(drawdown: Drawdown): Promise<Uint8Array>
 }
 
 /** Without these a slip would tell the customer something wrong. */
@@ -21,7 +27,7 @@ const needed = [
   'totalPeriods',
 ] as const
 
-export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, SlipInput> {
+export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, Input> {
   override readonly screen = 'corvane_drawdown_confirm'
   /** What the slip shows; nothing until the bank has answered. */
   readonly drawdown = signal<Drawdown | undefined>(undefined)
@@ -31,6 +37,8 @@ export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, SlipInput> {
     const drawdown = await this.load()
     if (drawdown && needed.every((name) => drawdown[name] !== undefined)) {
       this.drawdown.value = drawdown
+      // The customer has asked the host to keep every slip.
+      if (this.journey.session.autoSaveSlip) await this.keep(drawdown)
       return
     }
     await this.heard(
@@ -55,6 +63,43 @@ export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, SlipInput> {
       Drawdown: { drawdownTrxnSeq: drawdownId, prodPackageId, tilesVersion },
     })
     return reply.ok ? reply.data : undefined
+  }
+
+  /** The customer wants the slip in their gallery. */
+  save(drawdown: Drawdown) {
+    this.track('cvn_dd_slip_save', this.code)
+    return this.keep(drawdown)
+  }
+
+  private keep(drawdown: Drawdown) {
+    const screenshot = 'draw_down_confirmation_screenshot'
+    const button = 'draw_down_confirmation_slip.button'
+    return savePicture(this.journey, () => this.input.takePicture(drawdown), {
+      saved: 'บันทึกภาพสลิปสำเร็จ',
+      failed: 'ไม่สามารถบันทึกภาพสลิปได้',
+      explanation: 'เมื่อคุณอนุญาต เราจะพาคุณไปหน้าการตั้งค่า',
+      keys: {
+        toast: `${screenshot}.saveSlipToast`,
+        text: `${screenshot}.saveSlipText`,
+        allow: `${button}.primaryButton`,
+        refuse: `${button}.secondaryButton`,
+      },
+    })
+  }
+
+  async share(drawdown: Drawdown) {
+    const { platform, log } = this.journey
+    this.track('cvn_dd_slip_share', { entry_point: 'cvn_dd_review_confirm', ...this.code })
+    try {
+      const picture = await this.during(() => this.input.takePicture(drawdown))
+      await platform.shareFile('image/png', picture)
+    } catch (error) {
+      log.error('The slip could not be shared.', String(error))
+    }
+  }
+
+  private get code() {
+    return { product_code: this.input.prodPackageId }
   }
 
   leave() {

@@ -6,43 +6,41 @@ import type { offerLines } from './offerLines'
 interface OfferTermsProps {
   label: string
   amount: number
-  /** In a month, in percent. */
+  /** In a month, in per cent. */
   interest: number
   lines: v.InferOutput<typeof offerLines>
   /** The page key of a part. */
   dataKey?(part: string): string
 }
 
+/** The lines that are shown, by their sequence: what their page key ends with, and their look. */
+const kinds: Record<number, [part: string, look?: string]> = {
+  1: ['tenor_label'],
+  2: ['text_interest_rate', css.interest],
+  3: ['txtMinimumRetailRate'],
+  4: ['txtRemark', css.remark],
+}
+
 /** How much money an offer brings, and what it costs. */
 export function OfferTerms({ label, amount, interest, lines, dataKey }: OfferTermsProps) {
-  const drawn: Record<number, (text: string) => preact.VNode> = {
-    1: (text) => <p data-key={dataKey?.('tenor_label')}>{text}</p>,
-    2: (text) => {
-      const [before, after] = text.split('{monthlyInterestRate}')
-      return (
-        <p class={css.interest} data-key={dataKey?.('text_interest_rate')}>
-          {before}
-          <b>{interest}</b>
-          {after}
-        </p>
-      )
-    },
-    3: (text) => <p data-key={dataKey?.('txtMinimumRetailRate')}>{text}</p>,
-    4: (text) => (
-      <p class={css.remark} data-key={dataKey?.('txtRemark')}>
-        {text}
-      </p>
-    ),
-  }
   return (
     <div class={css.terms}>
       <p data-key={dataKey?.('offer_amount_label')}>{label}</p>
       <p class={css.amount}>
         <Amount value={amount} dataKey={dataKey?.('offer_amount_value')} />
       </p>
-      {lines.map(
-        ({ sortSequence, description }) => description && drawn[sortSequence]?.(description),
-      )}
+      {lines.map(({ sortSequence, description }) => {
+        const [part, look] = kinds[sortSequence] ?? []
+        if (!part || !description) return null
+        const [before, after] = description.split('{monthlyInterestRate}')
+        return (
+          <p class={look} data-key={dataKey?.(part)}>
+            {before}
+            {sortSequence === 2 && <b>{interest}</b>}
+            {after}
+          </p>
+        )
+      })}
     </div>
   )
 }

@@ -55,10 +55,12 @@ export function CorvaneReviewSubmissionPage(input: ReviewSubmissionInput) {
                 dataKey={key}
               />
             )}
-            <dl>
-              <dt data-key={key('repayment_label')}>{repayment.labelName}</dt>
-              <dd data-key={key('repayment_detail')}>{repayment.labelRemark}</dd>
-            </dl>
+            {(repayment.labelName || repayment.labelRemark) && (
+              <dl>
+                <dt data-key={key('repayment_label')}>{repayment.labelName}</dt>
+                <dd data-key={key('repayment_detail')}>{repayment.labelRemark}</dd>
+              </dl>
+            )}
           </section>
           {purposes.length > 0 && (
             <dl class={css.card} data-key={key('section_purpose')}>

@@ -12,7 +12,7 @@ export function CorvaneOfferSelectionPage(input: OfferSelectionInput) {
   const holder = useStateHolder(CorvaneOfferSelectionHolder, input)
   const { offerDisplaySection, offers = [] } = holder.offers.value ?? {}
   const [detail, highlight] = [holder.textOf('SUB_HEADER'), holder.textOf('REMARK_HEADER')]
-  // The gesture leads to the host, where no arrow points.
+  // Only the gesture leads back: there is no arrow.
   useBack(() => holder.leave())
   return (
     <Page

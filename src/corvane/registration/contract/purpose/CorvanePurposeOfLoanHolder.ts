@@ -70,7 +70,7 @@ export class CorvanePurposeOfLoanHolder extends PageHolder<CorvaneJourney, Purpo
         business: this.businesses.find(({ code }) => code === typeOfBusinessCode),
       },
       {
-        // This product has only one.
+        // Who takes this product isn't asked.
         purpose: { shown: () => productType !== 'SSME', required: 'กรุณาเลือกวัตถุประสงค์' },
         business: { required: 'กรุณาเลือกประเภทธุรกิจ' },
       },
