@@ -1,5 +1,4 @@
 import { type Door, door } from '../journey/door'
-import { unbuilt } from '../journey/unbuilt'
 import type { StatementEntry, StatementStatusInput } from './documents/statements/request'
 import type { UploadEntryInput } from './documents/upload/document'
 import type { LandingInput, LoanEntry } from './entry'
