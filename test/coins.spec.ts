@@ -33,7 +33,7 @@ test('a borrower reads how their coins came and went, month by month', async ({ 
 
   // A year ago.
   await host.key(month).click()
-  await months.first().check({ force: true })
+  await months.first().check()
   await host.key('titleActionDoneGestureKey').click()
   await expect(host.key(month)).toHaveText(/^\S+ \d\d$/)
   await expect(host.key(history)).toContainText('เหรียญหมดอายุ')

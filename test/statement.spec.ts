@@ -106,6 +106,8 @@ test.describe('a finger', () => {
 
     await host.key('qmt.tessavoRequestResult.bottomSheet').click()
     const sheet = host.key('qmt.tessavoRequestStatusBottomSheetKey')
+    // A finger reaches it once it has risen.
+    await sheet.hover()
     const box = await sheet.boundingBox()
     await pull(page, 200, (box?.y ?? 0) + 10)
     await expect(sheet).toBeHidden()

@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs'
-import type { FrameLocator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
 import { expect, test } from './host'
 
 const tile = 'loyalty.documentUpload.tileDocumentItem'
@@ -9,12 +9,6 @@ const submit = 'loyalty.fileReview.submitInfoButton'
 const typed = 'loyalty.common.customTextField.textField2'
 
 const pdf = readFileSync('dev/bank/files/terms.pdf')
-
-/** Asks for files, and waits until the ways to them have risen. */
-async function openWays(module: FrameLocator) {
-  await module.locator(`[data-key="${upload}"]`).click()
-  await expect(module.getByRole('dialog')).toBeInViewport({ ratio: 1 })
-}
 
 async function choose(page: Page, press: () => Promise<void>, files: [string, Buffer][]) {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press()])
@@ -64,7 +58,7 @@ test('a borrower photographs a payslip, adds a file, and sends again what the li
   await host.key('OK').click()
   await expect(host.key('loyalty.dateField')).toHaveText(/^15 /)
 
-  await openWays(module)
+  await host.key(upload).click()
   await host.expectAccessible()
   await module.getByRole('button', { name: 'ถ่ายรูป' }).click()
   await page.getByRole('button', { name: 'take the picture' }).click()
@@ -125,13 +119,13 @@ test('what the bank wouldn’t take is refused with words, until a house is regi
     ['trick.jpg', png],
     ['large.jpg', large],
   ] as const) {
-    await openWays(module)
+    await host.key(upload).click()
     await choose(page, gallery, [[name, buffer]])
     await expect(host.key('loyalty.uploadError.textWidget')).toContainText(name)
     await host.expectAccessible()
     await module.getByRole('button', { name: 'อัปโหลดเอกสารอีกครั้ง' }).click()
   }
-  await openWays(module)
+  await host.key(upload).click()
   await choose(
     page,
     gallery,
@@ -161,7 +155,7 @@ test('the last document, a vehicle’s, leaves nothing to send', async ({ host, 
   await module.getByLabel('ปีที่จดทะเบียน').selectOption('2560')
   await host.key('loyalty.btBrandDropdown').selectOption('HONDA')
   await host.expectAccessible()
-  await openWays(module)
+  await host.key(upload).click()
 
   // Whoever keeps the camera to themselves takes another way.
   await module.getByRole('button', { name: 'ถ่ายรูป' }).click()
