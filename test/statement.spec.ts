@@ -108,6 +108,10 @@ test.describe('a finger', () => {
     const sheet = host.key('qmt.tessavoRequestStatusBottomSheetKey')
     // A finger reaches it once it has risen.
     await sheet.hover()
+    // A screen reader brings into view what it reads.
+    const title = sheet.getByRole('heading').first()
+    await title.evaluate((element) => element.scrollIntoView({ block: 'end' }))
+    await expect(sheet).toBeInViewport({ ratio: 1 })
     const box = await sheet.boundingBox()
     await pull(page, 200, (box?.y ?? 0) + 10)
     await expect(sheet).toBeHidden()
