@@ -98,7 +98,7 @@ test('a borrower earns coins with the questions of the day', async ({ host }) =>
   await expect(title.last()).toHaveText('คุณได้รับ 15 เหรียญ')
   await host.expectAccessible()
   await press('กลับหน้าแรก QZ')
-  await expect(host.key('landing.appbar')).toBeVisible()
+  await expect(host.key('landing.appbar').last()).toBeVisible()
 })
 
 test('the questions of the day come once', async ({ host }) => {

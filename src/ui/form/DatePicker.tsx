@@ -47,6 +47,12 @@ export function DatePicker({ title, day, first, last, outside, done }: DatePicke
     if (types) form.fields.typed.call()
   }, [types])
 
+  const turn = () => {
+    // What is typed is chosen in the calendar too.
+    const typed = types && form.right && readThaiDay(form.values.typed)
+    if (typed) choose(typed)
+    setTypes(!types)
+  }
   const confirm = () => {
     if (!types) done(chosen)
     else if (form.check()) done(readThaiDay(form.values.typed))
@@ -61,7 +67,7 @@ export function DatePicker({ title, day, first, last, outside, done }: DatePicke
         <button
           type="button"
           aria-label={types ? 'เลือกจากปฏิทิน' : 'พิมพ์วันที่'}
-          onClick={() => setTypes(!types)}
+          onClick={turn}
           data-key="edit"
         >
           <Icon src={icon(types ? 'calendar' : 'edit')} />

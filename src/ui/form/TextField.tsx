@@ -10,6 +10,8 @@ interface TextFieldProps {
   typing?: Typing
   /** How the value looks, for who begins to type. */
   hint?: string
+  /** The keys of the whole, and of what is typed into. */
+  boxKey?: string
   dataKey?: string
 }
 
@@ -18,6 +20,7 @@ export function TextField({
   label,
   typing = typings.text,
   hint = ' ',
+  boxKey,
   dataKey,
 }: TextFieldProps) {
   const onInput = ({ currentTarget: input }: { currentTarget: HTMLInputElement }) => {
@@ -30,7 +33,7 @@ export function TextField({
     input.setSelectionRange(next.caret, next.caret)
   }
   return (
-    <FieldBox field={field} label={label}>
+    <FieldBox field={field} label={label} boxKey={boxKey}>
       {(control) => (
         <input
           {...control}

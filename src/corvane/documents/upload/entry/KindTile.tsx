@@ -25,7 +25,9 @@ export function KindTile({ kind, known, onOpen }: KindTileProps) {
         <b>{kind.name}</b>
         {tellState(known)}
       </span>
-      <Icon src={icon('angle_right')} />
+      <span data-key="loyalty.documentUpload.rightArrow">
+        <Icon src={icon('angle_right')} />
+      </span>
     </button>
   )
 }

@@ -31,7 +31,7 @@ export function CorvaneHouseRegistrationPage(input: FormInput) {
       <ChoiceField
         field={houseType}
         label="ประเภทบ้าน"
-        options={choices(houseTypes)}
+        options={choices(houseTypes, 'ti')}
         boxKey="loyalty.tfTitle"
         dataKey="loyalty.btTitle"
       />
@@ -39,6 +39,7 @@ export function CorvaneHouseRegistrationPage(input: FormInput) {
         field={code}
         label="เลขรหัสประจำบ้าน"
         typing={{ ...typings.postalCode, most: 11 }}
+        boxKey="loyalty.common.customTextField.textField"
         dataKey="loyalty.common.customTextField.textField2"
       />
       <QuestionField

@@ -7,8 +7,6 @@ import type { IncomeDocument } from '../document'
 import { needsChoice } from '../form/choices'
 import { DocumentFormHolder } from '../form/DocumentFormHolder'
 
-export type SalaryDocument = 'payslip' | 'salaryCertificate'
-
 /** What differs between the two documents. */
 export const salaryDocuments = {
   payslip: {
@@ -30,36 +28,29 @@ export const salaryDocuments = {
   },
 }
 
+const blank = {
+  kind: '' as keyof typeof salaryDocuments | '',
+  frequency: '',
+  amount: '',
+  issued: '',
+}
 const noAmount = 'ต้องเป็นตัวเลขที่มากกว่า 0'
 
-export class CorvaneSalaryDocumentHolder extends DocumentFormHolder<{
-  kind: SalaryDocument | ''
-  frequency: string
-  amount: string
-  issued: string
-}> {
+export class CorvaneSalaryDocumentHolder extends DocumentFormHolder<typeof blank> {
   protected override readonly event = 'salary'
-  override readonly form = new Form<{
-    kind: SalaryDocument | ''
-    frequency: string
-    amount: string
-    issued: string
-  }>(
-    { kind: '', frequency: '', amount: '', issued: '' },
-    {
-      kind: needsChoice,
-      frequency: needsChoice,
-      amount: {
-        required: noAmount,
-        rules: [(amount) => Number(amount) === 0 && noAmount],
-        tidy: (amount) => amount && Number(amount).toFixed(2),
-      },
-      issued: {
-        ...needsChoice,
-        rules: [(day) => day < daysAgo(182) && 'วันที่ออกสลิปต้องผ่านมาไม่เกิน 6 เดือน'],
-      },
+  override readonly form = new Form(blank, {
+    kind: needsChoice,
+    frequency: needsChoice,
+    amount: {
+      required: noAmount,
+      rules: [(amount) => Number(amount) === 0 && noAmount],
+      tidy: (amount) => amount && Number(amount).toFixed(2),
     },
-  )
+    issued: {
+      ...needsChoice,
+      rules: [(day) => day < daysAgo(182) && 'วันที่ออกสลิปต้องผ่านมาไม่เกิน 6 เดือน'],
+    },
+  })
 
   /** The words of the chosen document; those of a payslip until there is one. */
   get words() {
@@ -85,12 +76,7 @@ export class CorvaneSalaryDocumentHolder extends DocumentFormHolder<{
     if (Salary) this.note('cvn_doc_upload_invalid_salary', { Salary })
   }
 
-  protected override describe({
-    kind,
-    frequency,
-    amount,
-    issued,
-  }: typeof this.form.values): IncomeDocument {
+  protected override describe({ kind, frequency, amount, issued }: typeof blank): IncomeDocument {
     const { name, code, ...words } = this.words
     return {
       category: 'Payslip / Payment Certificate',

@@ -43,7 +43,7 @@ export function CorvaneSalaryDocumentPage(input: FormInput) {
       <ChoiceField
         field={frequency}
         label="คุณได้รับค่าจ้างบ่อยแค่ไหน"
-        options={choices(['รายเดือน', 'รายครึ่งเดือน', 'รายสัปดาห์'])}
+        options={choices(['รายเดือน', 'รายครึ่งเดือน', 'รายสัปดาห์'], 'ti')}
         boxKey="loyalty.tfTitle"
         dataKey="loyalty.btTitle"
       />

@@ -54,7 +54,7 @@ export function CorvaneVehicleRegistrationPage(input: FormInput) {
       <ChoiceField
         field={vehicleType}
         label="ประเภทรถ"
-        options={choices(vehicleTypes)}
+        options={choices(vehicleTypes, 'tv')}
         boxKey="loyalty.vehicleTypeDropdown"
         dataKey="loyalty.btVehicleTypeDropdown"
       />
@@ -62,6 +62,7 @@ export function CorvaneVehicleRegistrationPage(input: FormInput) {
         field={number}
         label="เลขทะเบียนรถ"
         typing={plate}
+        boxKey="loyalty.common.customTextField.textField"
         dataKey="loyalty.common.customTextField.textField2"
       />
       <PageField
@@ -80,7 +81,7 @@ export function CorvaneVehicleRegistrationPage(input: FormInput) {
       <ChoiceField
         field={brand}
         label="ยี่ห้อรถ"
-        options={choices(brands)}
+        options={choices(brands, 'ti')}
         boxKey="loyalty.brandDropdown"
         dataKey="loyalty.btBrandDropdown"
       />
