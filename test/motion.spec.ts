@@ -62,6 +62,20 @@ test('a press while pages move does nothing twice', async ({ host, page }) => {
   await expect(host.key(toBanks)).toBeVisible()
 })
 
+test('a sheet sinks before what lies below it can be pressed', async ({ host }) => {
+  await host.open({ story: 'statements-arrive' })
+  await host.key('qmt.stepStatementBottomSheetTxt').first().click()
+  await host.key('qmt.btStartRequestNow').hover()
+  const sheet = host.module.getByRole('dialog')
+  const sinks = await sheet.evaluate(async (panel) => {
+    document.querySelector<HTMLElement>('[aria-label="ปิด"]')?.click()
+    for (let frame = 0; frame < 3; frame++) await new Promise(requestAnimationFrame)
+    return panel.isConnected
+  })
+  expect(sinks).toBe(true)
+  await expect(sheet).toHaveCount(0)
+})
+
 test('whoever wants less motion gets none', async ({ host, page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' })
   await host.open({ story: 'statements-arrive' })

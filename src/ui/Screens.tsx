@@ -57,6 +57,8 @@ function fromTopPage(screens: Screen[]) {
 }
 
 async function endOfMotion(element: Element) {
+  // A sheet that is closed is told so right after the screens are drawn, and only then begins to sink.
+  await undefined
   const motions = element
     .getAnimations({ subtree: true })
     .filter(
