@@ -27,7 +27,7 @@ export async function payBill(
   prodPackageId: string,
   repaymentSource: '' | 'Notification' = '',
 ) {
-  const { api, overlay, navigator, host, log, tilesVersion } = journey
+  const { api, overlay, navigator, tilesVersion } = journey
   const reply = await overlay.during(
     api.call(getLoanRepaymentData, { prodPackageId, tilesVersion }),
   )
@@ -36,20 +36,19 @@ export async function payBill(
     if (!repaymentSource) navigator.close()
     return
   }
-  const { paymentFullAmount, paymentPaidOff, ...data } = reply.data
-  host
-    .call('corvaneBillPayment', {
-      prodPackageId,
-      billerId: data.billerId,
-      ref1: data.ref1,
-      ref2: data.ref2 ?? null,
-      paymentFullAmount: paymentFullAmount?.toString() ?? null,
-      paymentPaidOff: paymentPaidOff?.toString() ?? null,
-      acceptLanguage: 'th',
-      repaymentSource,
-      glPartnerId: data.glPartnerId ?? null,
-      repaymentDate: data.repaymentDate ?? null,
-      systemDate: data.systemDate ?? null,
-    })
-    .catch((error) => log.error('Exception in invoking Method channel', String(error)))
+  const { paymentFullAmount, paymentPaidOff, ...bill } = reply.data
+  const payment = {
+    prodPackageId,
+    billerId: bill.billerId,
+    ref1: bill.ref1,
+    ref2: bill.ref2,
+    paymentFullAmount: paymentFullAmount?.toString(),
+    paymentPaidOff: paymentPaidOff?.toString(),
+    acceptLanguage: 'th',
+    repaymentSource,
+    glPartnerId: bill.glPartnerId,
+    repaymentDate: bill.repaymentDate,
+    systemDate: bill.systemDate,
+  }
+  journey.tellHost('corvaneBillPayment', payment, 'Exception in invoking Method channel')
 }

@@ -107,11 +107,12 @@ export class Journey<Session = unknown> {
     return this.tell(this.wordsFor(reply), key)
   }
 
-  /** Asks the host to do something; the journey goes on without its answer. */
-  tellHost(method: string, args: Arguments) {
+  /** Asks the host to do something; the journey goes on without its answer. What isn't known is named as null. */
+  tellHost(method: string, args: Arguments, failure = 'Error while doing method.') {
+    const named = Object.entries(args).map(([name, value]) => [name, value ?? null])
     this.host
-      .call(method, args)
-      .catch((error) => this.log.error('Error while doing method.', String(error)))
+      .call(method, Object.fromEntries(named))
+      .catch((error) => this.log.error(failure, String(error)))
   }
 
   /** Lets go of what the journey holds outside its pages. */

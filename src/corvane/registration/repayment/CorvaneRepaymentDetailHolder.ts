@@ -129,23 +129,21 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
 
   /** The host goes on with the bill that the loan is to pay. */
   private returnToBill(repaymentSelected: boolean) {
-    const { host, log } = this.journey
     const { input } = this
-    host
-      .call('navigateToBillPayment', {
-        originRepaymentSelected: String(repaymentSelected),
-        paymentServiceType: 'BNPL',
-        serviceNumberType: input.serviceNumberType ?? null,
-        serviceNumber: input.serviceNumber ?? null,
-        amount: input.amount ?? null,
-        ref1: input.ref1 ?? null,
-        ref2: input.ref2 ?? null,
-        ref3: input.ref3 ?? null,
-        loanAccNo: input.loanAccNo ?? null,
-        scanToken: input.scanToken ?? null,
-        acceptLanguage: 'th',
-      })
-      .catch((error) => log.error('Exception in invoking Method channel', String(error)))
+    const payment = {
+      originRepaymentSelected: String(repaymentSelected),
+      paymentServiceType: 'BNPL',
+      serviceNumberType: input.serviceNumberType,
+      serviceNumber: input.serviceNumber,
+      amount: input.amount,
+      ref1: input.ref1,
+      ref2: input.ref2,
+      ref3: input.ref3,
+      loanAccNo: input.loanAccNo,
+      scanToken: input.scanToken,
+      acceptLanguage: 'th',
+    }
+    this.journey.tellHost('navigateToBillPayment', payment, 'Exception in invoking Method channel')
   }
 }
 
