@@ -155,5 +155,7 @@ test.each([
   await expect.poll(() => host.page().name).toBe('CorvaneOtpPage')
   Object(host.page()).done({ status: 'OK' })
   await expect.poll(() => host.page().name).toBe(page)
+  // The contract that lay below is gone too.
+  expect(host.journey.navigator.screens.value).toHaveLength(1)
   expect(host.documents()[1]).toContain('getMobileNumberList (prodPackageId: "P1")')
 })

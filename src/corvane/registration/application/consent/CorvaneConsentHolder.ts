@@ -122,9 +122,12 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
     const { productId = '', productGroup = '' } = this.input
     const { custInfoDraftId = '', applicationDraftId = '' } = this.input
     const { navigator } = this.journey
-    if (this.flow === 'migrateProduct' && !accepted) {
-      void navigator.replace(CorvaneDrawdownInputPage, { prodPackageId: productId })
-      return
+    if (this.flow === 'migrateProduct') {
+      // The contract below is sealed by it: nobody comes back to sign that twice.
+      navigator.close()
+      if (!accepted) {
+        return void navigator.replace(CorvaneDrawdownInputPage, { prodPackageId: productId })
+      }
     }
     void navigator.replace(CorvaneNcbSlipPage, {
       application: { productGroup, custInfoDraftId, applicationDraftId, flow: this.flow },
