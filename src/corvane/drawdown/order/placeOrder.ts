@@ -13,8 +13,6 @@ export interface DrawdownOrder {
   coinsValue: number
   /** The chosen tenor in months, when the product has one. */
   totalPeriods?: string
-  /** The amount that the review showed, which the guard compares. */
-  drawdownAmt: number
   payeeAcct: string
   payeeAcctName: string
 }
@@ -63,7 +61,7 @@ async function insists(journey: CorvaneJourney, { prodPackageId }: DrawdownOrder
 }
 
 async function send(journey: CorvaneJourney, order: DrawdownOrder) {
-  const { drawdownAmt: _shown, totalPeriods, ...drawdown } = order
+  const { totalPeriods, ...drawdown } = order
   await remember(journey, order)
   return journey.api.call(drawdownConfirmation, {
     drawdownConfirm: { ...drawdown, totalPeriods: totalPeriods ? Number(totalPeriods) : null },
