@@ -75,13 +75,13 @@ async function leadOn(
   reply: Awaited<ReturnType<typeof send>>,
 ) {
   const { navigator, overlay } = journey
+  // Nothing else that is asked may hide what has become of the money.
+  overlay.dismiss()
   if (reply.ok) {
     const drawdownId = reply.data?.DrawdownConfirmDetail?.loanInformation?.drawdownTrxnSeq ?? ''
     void navigator.reset(CorvaneSlipPage, { prodPackageId, drawdownId })
     return
   }
-  // Nothing else that is asked may hide what has become of the money.
-  overlay.dismiss()
   const { refused } = reply
   const key = 'draw_down_confirmation.button.error_dialog_button_title'
   // Only the bank's own words tell for certain that nothing was drawn.
