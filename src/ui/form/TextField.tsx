@@ -32,6 +32,8 @@ export function TextField({ field, label, typing = typings.text, dataKey }: Text
           placeholder=" "
           autocomplete="off"
           onInput={onInput}
+          // "Done" puts the phone's keyboard away.
+          onKeyDown={({ key, currentTarget }) => key === 'Enter' && currentTarget.blur()}
           data-key={dataKey}
         />
       )}
