@@ -60,6 +60,12 @@ test.each([
   await expect.poll(host.page).toMatchObject({ ...landing, prodPackageId: 'P' })
 })
 
+test('documents belong to a customer: without one their link opens the landing', () => {
+  const host = testCorvane({}, { userId: '' })
+  openLink(host.journey, 'radezi://loyalty/uploadDocumentLanding')
+  expect(host.page()).toMatchObject(landing)
+})
+
 test('a link says where the customer comes from, and one without a query changes nothing', () => {
   const { journey } = testCorvane()
   openLink(journey, 'radezi://landing/landing?source=home&amount=20')

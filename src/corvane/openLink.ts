@@ -86,13 +86,17 @@ const routes: Record<string, (link: Link) => unknown> = {
     await payBill(journey, prodPackageId, 'Notification')
     open(CorvaneLandingPage, { prodPackageId })
   },
-  'loyalty/uploadDocumentLanding': ({ open, value, journey }) =>
-    open(CorvaneDocumentUploadEntryPage, {
-      customerId: journey.session.userId,
-      productId: value('productId') || defaultProduct,
-      customerName: journey.session.profileName,
+  'loyalty/uploadDocumentLanding': (link) => {
+    const { userId: customerId, profileName: customerName } = link.journey.session
+    const productId = link.value('productId') || defaultProduct
+    if (!customerId) return landing(link)
+    link.open(CorvaneDocumentUploadEntryPage, {
+      customerId,
+      productId,
+      customerName,
       fromLink: true,
-    }),
+    })
+  },
   'loyalty/tessavo_privateidp_landing': ({ open, value }) =>
     open(CorvaneTessavoIntroPage, { requestId: value('id'), entryPoint: value('source') ?? '' }),
   'loyalty/tessavo_publicidp_landing': ({ open, value }) =>
