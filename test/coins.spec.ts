@@ -5,8 +5,8 @@ const history = 'loyalty.transactionList'
 
 test('a borrower reads how their coins came and went, month by month', async ({ host }) => {
   await host.open({ story: 'coins' })
-  await expect(host.key('AvailableCoinValue')).toContainText('1,234.5 เหรียญ')
-  await expect(host.key('ExpiryCoinValue')).toContainText('120.0 เหรียญ')
+  await expect(host.key('AvailableCoinValue')).toContainText('1,234.50 เหรียญ')
+  await expect(host.key('ExpiryCoinValue')).toContainText('120.00 เหรียญ')
   await expect(host.key(history)).toContainText('ใช้ลดดอกเบี้ย')
   await host.expectAccessible()
 

@@ -31,6 +31,7 @@ export async function payBill(
   const reply = await overlay.during(
     api.call(getLoanRepaymentData, { prodPackageId, tilesVersion }),
   )
+  if (journey.ended) return
   if (!reply.ok) {
     await journey.explain(reply, 'loan_limit.button.error_dialog_button_title')
     if (!repaymentSource) navigator.close()
