@@ -106,5 +106,5 @@ test('the questions of the day come once', async ({ host }) => {
   await host.module.getByText('คุณตอบแบบสอบถามครบแล้ว').waitFor()
   await host.expectAccessible()
   await host.module.getByRole('button', { name: 'อัปโหลดเอกสาร' }).click()
-  await host.module.getByText('CorvaneDocumentUploadEntryPage').waitFor()
+  await expect(host.key('loyalty.documentList')).toBeVisible()
 })

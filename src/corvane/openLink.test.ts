@@ -62,7 +62,7 @@ test.each([
   await expect.poll(host.page).toMatchObject({ ...landing, prodPackageId: 'P' })
 })
 
-test('documents of nobody can’t be uploaded', () => {
+test('documents belong to a customer: without one their link opens the landing', () => {
   const host = testCorvane({}, { userId: '' })
   openLink(host.journey, 'radezi://loyalty/uploadDocumentLanding')
   expect(host.page()).toMatchObject(landing)

@@ -87,13 +87,13 @@ const routes: Record<string, (link: Link) => unknown> = {
     open(CorvaneLandingPage, { prodPackageId })
   },
   'loyalty/uploadDocumentLanding': (link) => {
-    const { userId, profileName } = link.journey.session
-    // There is nobody to keep the documents for.
-    if (!userId) return landing(link)
+    const { userId: customerId, profileName: customerName } = link.journey.session
+    const productId = link.value('productId') || defaultProduct
+    if (!customerId) return landing(link)
     link.open(CorvaneDocumentUploadEntryPage, {
-      customerId: userId,
-      productId: link.value('productId') || defaultProduct,
-      customerName: profileName,
+      customerId,
+      productId,
+      customerName,
       fromLink: true,
     })
   },

@@ -1,5 +1,5 @@
 import { formatAmount } from '../../../text/formatAmount'
-import { loyaltyPicture } from '../loyaltyPicture'
+import { loyaltyPicture } from '../../parts/loyaltyPicture'
 import css from './Balance.module.css'
 
 interface BalanceProps {
