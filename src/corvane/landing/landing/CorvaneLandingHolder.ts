@@ -67,7 +67,7 @@ export class CorvaneLandingHolder extends PageHolder<
 
   /** The customer wants to see the latest. */
   refresh() {
-    return this.load(this.product.value)
+    return this.load(this.product.value || this.linked)
   }
 
   /** A finger has moved the slider to another product, which is shown once its data is there. */
@@ -162,7 +162,7 @@ export class CorvaneLandingHolder extends PageHolder<
   /** Opens a page over this one, and shows the latest when it's closed. */
   private async visit<Props extends object>(page: Page<Props>, input: Omit<Props, 'done'>) {
     await this.heard(this.journey.navigator.push(page, input))
-    await this.load(this.product.value || this.linked)
+    await this.refresh()
   }
 
   openSummary() {
