@@ -20,7 +20,7 @@ export const getLoanRepaymentData = query(
 /**
  * Fetches what a payment needs and hands it to the host, which takes the customer through it. When that fails,
  * the customer reads why and goes back to where the page came from. `repaymentSource` is set for a payment
- * that no page of lending began.
+ * that no page of lending began. Resolves with whether the host has it.
  */
 export async function payBill(
   journey: CorvaneJourney,
@@ -31,10 +31,11 @@ export async function payBill(
   const reply = await overlay.during(
     api.call(getLoanRepaymentData, { prodPackageId, tilesVersion }),
   )
+  if (journey.ended) return false
   if (!reply.ok) {
     await journey.explain(reply, 'loan_limit.button.error_dialog_button_title')
     if (!repaymentSource) navigator.close()
-    return
+    return false
   }
   const { paymentFullAmount, paymentPaidOff, ...bill } = reply.data
   const payment = {
@@ -51,4 +52,5 @@ export async function payBill(
     systemDate: bill.systemDate,
   }
   journey.tellHost('corvaneBillPayment', payment, 'Exception in invoking Method channel')
+  return true
 }

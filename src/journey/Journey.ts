@@ -53,6 +53,8 @@ export class Journey<Session = unknown> {
   readonly files: RemoteFiles
   readonly api: Api
   readonly analytics: Analytics
+  /** The host has handed over anew: what comes in late is no longer this customer's wish. */
+  ended = false
   private readonly stopHearingBack: () => void
 
   constructor(
@@ -117,6 +119,7 @@ export class Journey<Session = unknown> {
 
   /** Lets go of what the journey holds outside its pages. */
   end() {
+    this.ended = true
     this.stopHearingBack()
   }
 }
