@@ -124,9 +124,10 @@ export function openLink(journey: CorvaneJourney, link: string) {
     journey.amount = value('amount') ?? ''
   }
   const prodPackageId = value('prodPackageId') ?? defaultProduct
-  const route = routes[host + path]
-  const known = route && (prodPackageId || host !== 'loanservice')
-  void (known ? route : landing)({
+  const name = host + path
+  const known = Object.hasOwn(routes, name) && (prodPackageId || host !== 'loanservice')
+  const route = (known && routes[name]) || landing
+  void route({
     value,
     prodPackageId,
     open: (page, input) => void journey.navigator.replace(page, input),

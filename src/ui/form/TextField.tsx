@@ -43,6 +43,8 @@ export function TextField({
           placeholder={hint}
           autocomplete="off"
           onInput={onInput}
+          // "Done" puts the phone's keyboard away.
+          onKeyDown={({ key, currentTarget }) => key === 'Enter' && currentTarget.blur()}
           data-key={dataKey}
         />
       )}
