@@ -182,7 +182,7 @@ test.describe('the identity page', () => {
     await expect(host.key('qmt.identity.request.submit')).toBeVisible()
     await host.key('qmt.identity.request.cancel').click()
     // The bank sends this customer back to the identity page.
-    await expect(host.key('qmt.identity.request.submit')).toBeVisible()
+    await expect(host.key('qmt.identity.request.submit').last()).toBeVisible()
     expect(await host.sent('close')).toEqual([])
   })
 })
