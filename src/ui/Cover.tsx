@@ -8,7 +8,7 @@ const blink = 200
 
 /** Lies over everything while the customer has to wait. */
 export function Cover({ waiting }: { waiting: boolean }) {
-  const [late, setLate] = useState(false)
+  const [late, setLate] = useState<boolean>()
   useEffect(() => {
     if (!waiting) return
     const clock = setTimeout(() => setLate(true), blink)
@@ -17,6 +17,7 @@ export function Cover({ waiting }: { waiting: boolean }) {
       setLate(false)
     }
   }, [waiting])
+  if (late === undefined) return null
   return (
     <Modal open={waiting && late} label="กรุณารอสักครู่" dataKey="loadingOverlay" dark>
       <div class={css.cover}>
