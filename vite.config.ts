@@ -35,7 +35,9 @@ export default defineConfig({
       output: {
         // What every page stands on comes at once, and not in a dozen small files.
         codeSplitting: {
-          groups: [{ name: 'ground', test: /src\/(platform|api|ui|journey|text)\/(?!document)/ }],
+          groups: [
+            { name: 'ground', test: /src\/(platform|api|ui|journey|text)\/(?!(document|form)\/)/ },
+          ],
         },
       },
     },

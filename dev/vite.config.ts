@@ -1,7 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs'
 import type { ServerResponse } from 'node:http'
 import { extname } from 'node:path'
-import { json } from 'node:stream/consumers'
+import { json, text } from 'node:stream/consumers'
 import { fileURLToPath } from 'node:url'
 import { build, defineConfig, type Plugin, type Rolldown } from 'vite'
 import { loadCertificates } from './bank/certificates'
@@ -40,12 +40,14 @@ function phone(): Plugin {
       const certificates = await loadCertificates(folder)
       const loadServices = async () =>
         (await server.ssrLoadModule(`${home}dev/bank/services.ts`)).services as Service[]
-      const bank = await startBank(certificates, loadServices)
+      const bank = await startBank(certificates, loadServices, (customer, text) =>
+        server.ws.send('phone:message', { customer, text }),
+      )
       ends.push(bank.close)
       const service = new PhoneService(
         [bank.address, bank.impostor],
         certificates.authority,
-        `${folder}/secure-store.json`,
+        folder,
       )
 
       const built = await build({
@@ -75,6 +77,8 @@ function phone(): Plugin {
           base_url,
           drumovat_base_assets_url: assets,
           qmtcm_base_assets_url: assets,
+          corvane_base_assets_url: assets,
+          privacy_notice_url: `${base_url}terms.html`,
         }
         return JSON.stringify({ network })
       }
@@ -92,6 +96,15 @@ function phone(): Plugin {
       server.middlewares.use('/phone/store', (request, response) =>
         service.store(request, response),
       )
+      server.middlewares.use('/phone/files', (request, response) => service.save(request, response))
+      server.middlewares.use('/phone/received', async (request, response) => {
+        const files = await bank.filesOf(await text(request))
+        const told = files.map((file) => ({
+          ...file,
+          bytes: Buffer.from(file.bytes).toString('base64'),
+        }))
+        response.end(JSON.stringify(told))
+      })
       server.middlewares.use('/phone/trouble', async (request, response: ServerResponse) => {
         const { trouble, customer } = (await json(request)) as {
           trouble?: Trouble
@@ -118,7 +131,9 @@ function withHostApp(html: string) {
 
 export default defineConfig({
   root: fileURLToPath(new URL('host', import.meta.url)),
-  server: { host: '127.0.0.1', port: 5173 },
+  // The tests try parts of the module by themselves.
+  envDir: home,
+  server: { host: '127.0.0.1', port: 5173, fs: { allow: [home] } },
   optimizeDeps: { include: ['preact', 'preact/jsx-dev-runtime', '@preact/signals'] },
   plugins: [phone()],
 })

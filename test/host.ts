@@ -1,6 +1,7 @@
 import { test as base, expect, type FrameLocator, type Page } from '@playwright/test'
 import axe from 'axe-core'
 import type { Phone } from '../dev/host/Phone'
+import type { Permission } from '../src/platform/platform'
 
 declare global {
   interface Window {
@@ -13,6 +14,8 @@ interface Settings {
   deepLink?: string
   environment?: string
   server?: 'bank' | 'impostor'
+  photos?: Permission
+  camera?: Permission
   letters?: string
   /** Whether the phone's own bars lie over the page. */
   bars?: 'over'
@@ -49,6 +52,29 @@ class Host {
           .map((call) => call.arguments),
       method,
     )
+  }
+
+  /** The last text message that came to the customer's phone. */
+  get message() {
+    return this.page.locator('.message')
+  }
+
+  /** Types a one-time password: the one that has come last, if none is given. */
+  async typePassword(password?: string) {
+    const [digits = ''] = /\d{6}/.exec(password ?? (await this.message.innerText())) ?? []
+    for (const digit of digits) {
+      await this.key(`registration_otp.button.num_pad_keyboard_${digit}`).click()
+    }
+  }
+
+  /** The files that the bank got from this customer, in order. */
+  async received() {
+    const data = await this.page.evaluate(() => window.phone.customer)
+    const files = await (await this.page.request.post('/phone/received', { data })).json()
+    return (files as { fileName: string; contentType: string; bytes: string }[]).map((file) => ({
+      ...file,
+      bytes: Buffer.from(file.bytes, 'base64'),
+    }))
   }
 
   /** The names of the analytics events so far. */

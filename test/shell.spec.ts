@@ -5,8 +5,8 @@ const failure = 'ไม่สามารถดำเนินการต่อ
 test('each hand-off opens its journey in the place of the one before', async ({ host }) => {
   await host.open()
   await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
-  await host.tell('lending')
-  await expect(host.module.getByRole('heading')).toHaveText('Lending')
+  await host.tell('loan')
+  await expect(host.module.getByRole('heading', { level: 1 })).toHaveText('สินเชื่อ')
   await host.tell('home-loan')
   await expect(host.module.getByRole('heading')).toHaveText('This journey isn’t built yet')
   await host.tell('statements-arrive')

@@ -7,12 +7,15 @@ import {
   GraphQLList,
   GraphQLObjectType,
   type GraphQLOutputType,
-  type GraphQLScalarType,
+  GraphQLScalarType,
   GraphQLSchema,
   GraphQLString,
 } from 'graphql'
 import type * as v from 'valibot'
 import type { Operation } from '../../src/api/operation'
+
+/** A file that came beside the document. */
+const Upload = new GraphQLScalarType({ name: 'Upload' })
 
 interface SchemaParts {
   type: string
@@ -38,6 +41,7 @@ function typeOf<T>(
     return makeRecord(name, Object.fromEntries(fields))
   }
   if (schema.type === 'boolean') return GraphQLBoolean
+  if (schema.type === 'custom') return Upload
   if (schema.type !== 'number') return GraphQLString
   return schema.pipe?.some(({ type }) => type === 'integer') ? GraphQLInt : GraphQLFloat
 }
@@ -52,33 +56,54 @@ const input = (schema: SchemaParts, name: string) =>
     (name, fields) => new GraphQLInputObjectType({ name, fields }),
   )
 
+/** Pages may ask for one operation each in its own way: the server knows all that any of them asks for. */
+function merge(a: SchemaParts, b: SchemaParts): SchemaParts {
+  if (a.wrapped) return merge(a.wrapped, b)
+  if (b.wrapped) return merge(a, b.wrapped)
+  if (a.item && b.item) return { type: 'array', item: merge(a.item, b.item) }
+  if (!a.entries || !b.entries) return a
+  const entries = { ...a.entries }
+  for (const [name, parts] of Object.entries(b.entries)) {
+    entries[name] = entries[name] ? merge(entries[name], parts) : parts
+  }
+  return { type: 'object', entries }
+}
+
 /** A GraphQL server that has exactly the module's operations. `answer` is asked for each call. */
 export function buildSchema<Context>(
   operations: Operation[],
   status: v.GenericSchema,
-  answer: (operation: string, args: object, context: Context) => unknown,
+  answer: (operation: string, args: object, context: Context) => { data?: object },
 ) {
+  const replyOf = ({ data, layout }: Operation) => {
+    const fields = layout === 'flat' ? (data as SchemaParts).entries : data && { data }
+    return { type: 'object', entries: { status, ...fields } } as SchemaParts
+  }
   const root = (kind: Operation['kind']) => {
-    const fields = operations
-      .filter((operation) => operation.kind === kind)
-      .map(({ name, arguments: args, data }) => [
+    const known = operations.filter((operation) => operation.kind === kind)
+    const fields = [...new Set(known.map(({ name }) => name))].map((name) => {
+      const alike = known.filter((operation) => operation.name === name)
+      const args = alike.map((operation) => operation.arguments as SchemaParts).reduce(merge)
+      return [
         name,
         {
-          type: output(
-            { type: 'object', entries: { status, ...(data && { data }) } } as SchemaParts,
-            name,
-          ),
+          type: output(alike.map(replyOf).reduce(merge), name),
           args: Object.fromEntries(
-            Object.entries(args.entries).map(([argument, schema]) => [
+            Object.entries(args.entries ?? {}).map(([argument, schema]) => [
               argument,
-              { type: input(schema as SchemaParts, `${name}_${argument}`) },
+              { type: input(schema, `${name}_${argument}`) },
             ]),
           ),
-          resolve: (_root: unknown, given: object, context: Context) =>
-            answer(name, given, context),
+          resolve(_root: unknown, given: object, context: Context) {
+            const reply = answer(name, given, context)
+            return { ...reply.data, ...reply }
+          },
         },
-      ])
-    return new GraphQLObjectType({ name: kind, fields: Object.fromEntries(fields) })
+      ]
+    })
+    // A schema needs both kinds, and a kind needs a field.
+    const nothing = { type: GraphQLBoolean }
+    return new GraphQLObjectType({ name: kind, fields: { nothing, ...Object.fromEntries(fields) } })
   }
   return new GraphQLSchema({ query: root('query'), mutation: root('mutation') })
 }

@@ -1,7 +1,10 @@
 import { usualStatus } from '../../src/api/status'
+import * as corvaneOperations from './corvane/operations'
+import { stories as corvaneStories, usual as corvaneUsual } from './corvane/stories'
 import * as qmtOperations from './qmt/operations'
 import { stories as qmtStories, usual as qmtUsual } from './qmt/stories'
 import type { Service } from './story'
+import { trial } from './trial'
 
 const service = <Operations extends Service['operations']>(one: Service<Operations>) =>
   one as unknown as Service
@@ -12,23 +15,24 @@ export const services: Service[] = [
     path: '/qmtcm/api',
     status: usualStatus,
     operations: qmtOperations,
-    usual: qmtUsual,
+    usual: () => qmtUsual,
     stories: qmtStories,
   }),
   service({
     journey: 'tovex',
     path: '/tovex/corvane/api/',
     status: usualStatus,
-    operations: {},
-    usual: {},
-    stories: [{ name: 'lending', deepLink: '', answers: {} }],
+    operations: corvaneOperations,
+    usual: corvaneUsual,
+    stories: corvaneStories,
   }),
   service({
     journey: 'vosk',
     path: '/vosk',
     status: usualStatus,
     operations: {},
-    usual: {},
+    usual: () => ({}),
     stories: [{ name: 'home-loan', deepLink: '', answers: {} }],
   }),
+  service(trial),
 ]

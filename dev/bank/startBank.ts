@@ -3,23 +3,29 @@ import type { IncomingMessage, ServerResponse } from 'node:http'
 import { createServer } from 'node:https'
 import type { AddressInfo } from 'node:net'
 import { basename, extname } from 'node:path'
-import { text } from 'node:stream/consumers'
+import { buffer } from 'node:stream/consumers'
 import { setTimeout as wait } from 'node:timers/promises'
 import { type GraphQLSchema, graphql } from 'graphql'
+import type { FileArgument } from '../../src/api/operation'
 import { buildSchema } from './buildSchema'
 import type { loadCertificates } from './certificates'
-import type { Service } from './story'
+import type { Addressee, Service } from './story'
 
 /** What a person can make the bank do in the place of its answer. */
 export type Trouble = 'refusal' | 'broken' | 'late' | 'silence'
 
-type Answer = (call: number, args: object) => { data?: object }
+type Answer = (call: number, args: object, customer: Addressee) => { data?: object }
 
-class Customer {
+class Customer implements Addressee {
   trouble?: Trouble
+  /** What they have sent, in order. */
+  readonly files: FileArgument[] = []
   private readonly calls: Record<string, number> = {}
 
-  constructor(private readonly answers: Partial<Record<string, Answer>>) {}
+  constructor(
+    private readonly answers: Partial<Record<string, Answer>>,
+    readonly message: (text: string) => void,
+  ) {}
 
   answer(operation: string, args: object) {
     const call = this.calls[operation] ?? 0
@@ -27,7 +33,7 @@ class Customer {
     if (this.trouble === 'refusal') {
       return { status: { code: 1899, head: 'ขออภัย', desc: 'ธนาคารปิดให้บริการชั่วคราว' } }
     }
-    const { data, ...status } = this.answers[operation]?.(call, args) ?? {}
+    const { data, ...status } = this.answers[operation]?.(call, args, this) ?? {}
     return { status: { code: 1000, ...status }, data }
   }
 }
@@ -44,6 +50,8 @@ export async function startBank(
   certificates: Awaited<ReturnType<typeof loadCertificates>>,
   /** Asked at each request, so that a changed story is told at once. */
   loadServices: () => Promise<Service[]>,
+  /** Brings a text message to a customer's phone. */
+  deliver: (customer: string, text: string) => void,
 ) {
   const customers = new Map<string, Customer>()
   const schemas = new WeakMap<Service, GraphQLSchema>()
@@ -65,10 +73,14 @@ export async function startBank(
     const known = customers.get(name)
     if (known) return known
     const told = (await loadServices()).flatMap(({ usual, stories }) =>
-      stories.map((story) => ({ ...story, answers: { ...usual, ...story.answers } })),
+      stories.map((story) => ({ ...story, usual })),
     )
     const story = told.find((story) => story.name === name.split('.')[0])
-    const customer = new Customer((story?.answers ?? {}) as Record<string, Answer>)
+    const answers = typeof story?.answers === 'function' ? story.answers() : story?.answers
+    const customer = new Customer(
+      { ...story?.usual(), ...answers } as Record<string, Answer>,
+      (text) => deliver(name, text),
+    )
     customers.set(name, customer)
     return customer
   }
@@ -84,9 +96,15 @@ export async function startBank(
     const customer = await find(name)
     if (customer.trouble === 'silence') return
     if (customer.trouble === 'late') await wait(5000)
-    const { query: source } = JSON.parse(await text(request))
+    const { source, variableValues, files } = await readRequest(request)
+    customer.files.push(...files)
     const reply = JSON.stringify(
-      await graphql({ schema: schemaOf(service), source, contextValue: customer }),
+      await graphql({
+        schema: schemaOf(service),
+        source,
+        variableValues,
+        contextValue: customer,
+      }),
     )
     // A story doesn't know the port.
     const answer = reply.replaceAll('https://bank/', `https://${headers.host}/`)
@@ -117,6 +135,9 @@ export async function startBank(
     async cause(trouble: Trouble | undefined, customer: string) {
       Object.assign(await find(customer), { trouble })
     },
+    async filesOf(customer: string) {
+      return (await find(customer)).files
+    },
     close() {
       for (const { server } of [bank, impostor]) {
         server.close()
@@ -124,6 +145,27 @@ export async function startBank(
       }
     },
   }
+}
+
+/** A request is a JSON text, or a form of such a text, the files that belong to it, and their places in it. */
+async function readRequest(request: IncomingMessage) {
+  const type = request.headers['content-type'] ?? ''
+  const content = await buffer(request)
+  const files: FileArgument[] = []
+  if (type === 'application/json') {
+    return { source: JSON.parse(content.toString()).query as string, files }
+  }
+  const form = await new Response(content, { headers: { 'content-type': type } }).formData()
+  const { query, variables } = JSON.parse(String(form.get('operations')))
+  const places: Record<string, string[]> = JSON.parse(String(form.get('map')))
+  for (const [part, [place = '']] of Object.entries(places)) {
+    const sent = form.get(part) as File
+    const bytes = new Uint8Array(await sent.arrayBuffer())
+    const file = { fileName: sent.name, contentType: sent.type, bytes }
+    variables[place.replace('variables.', '')] = file
+    files.push(file)
+  }
+  return { source: query as string, variableValues: variables, files }
 }
 
 function sendFile(url: string, response: ServerResponse) {

@@ -4,11 +4,18 @@ import type { StatusReader } from '../../src/api/readReply'
 
 type Input<S> = S extends v.GenericSchema ? NonNullable<v.InferInput<S>> : undefined
 
+/** The customer whom the bank serves. */
+export interface Addressee {
+  /** Sends a text message to their phone, such as a one-time password. */
+  message(text: string): void
+}
+
 /** What the bank answers: the n-th call of an operation, counted from 0, may bring something new. */
 export type Answers<Operations extends Record<string, Operation>> = {
   [Name in keyof Operations]?: (
     call: number,
     args: v.InferOutput<Operations[Name]['arguments']>,
+    customer: Addressee,
   ) => { code?: number; head?: string; desc?: string; data?: Input<Operations[Name]['data']> }
 }
 
@@ -16,7 +23,8 @@ export type Answers<Operations extends Record<string, Operation>> = {
 export interface Story<Operations extends Record<string, Operation>> {
   name: string
   deepLink: string
-  answers: Answers<Operations>
+  /** A function is asked for each customer, whose own state it may keep. */
+  answers: Answers<Operations> | (() => Answers<Operations>)
   /** The page keys that are pressed one after the other before a person takes over. */
   walk?: string[]
 }
@@ -29,6 +37,6 @@ export interface Service<Operations extends Record<string, Operation> = Record<s
   status: StatusReader
   operations: Operations
   /** What the bank answers where a story says nothing else. */
-  usual: Answers<Operations>
+  usual(): Answers<Operations>
   stories: Story<Operations>[]
 }

@@ -18,6 +18,14 @@ const folder = '.dev/bench'
 await build({ logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } })
 for (const [name, { settings }] of Object.entries(journeys)) {
   cpSync(`dev/bench/${name}`, `${folder}/${name}`, { recursive: true })
+  for (const [file, common] of [
+    ['page.js', 'client.js'],
+    ['page.css', 'base.css'],
+  ]) {
+    const content =
+      readFileSync(`dev/bench/plain/${common}`) + readFileSync(`dev/bench/${name}/${file}`)
+    writeFileSync(`${folder}/${name}/${file}`, content)
+  }
   for (const [path, content] of Object.entries(settings)) {
     const file = `${folder}/packages/${path}`
     mkdirSync(dirname(file), { recursive: true })
@@ -44,8 +52,8 @@ const someArguments = new Proxy({}, { get: () => '' })
 function hostOf(name) {
   const { journey, usual, stories } = services.find((service) => service.journey === name)
   const story = stories.find((story) => story.name === journeys[name].story)
-  const replies = Object.entries({ ...usual, ...story.answers }).map(([operation, answer]) => {
-    const { data, ...status } = answer(0, someArguments)
+  const replies = Object.entries({ ...usual(), ...story.answers }).map(([operation, answer]) => {
+    const { data, ...status } = answer(0, someArguments, { message() {} })
     return [
       operation,
       JSON.stringify({ data: { [operation]: { status: { code: 1000, ...status }, data } } }),
@@ -93,7 +101,7 @@ async function drawn(key) {
   const complete = () =>
     document.querySelector(`[data-key="${key}"]`) &&
     [400, 500].every((weight) => document.fonts.check(`${weight} 1rem "DB Heavent"`)) &&
-    [...document.images].every(({ src, complete }) => /^(blob|data):/.test(src) && complete)
+    [...document.images].every(({ src, complete }) => src && complete)
   while (!complete()) await frame()
   // The next frame paints it, and the one after that begins when this is done.
   await frame()

@@ -27,4 +27,15 @@ export const journeys = {
       'qmt.identity.request.submit',
     ],
   },
+  tovex: {
+    story: 'loan-without-tour',
+    drawn: 'landing_bill_summary_card_button',
+    settings: {
+      'corvane/assets/configuration/config-prod.json':
+        '{ "corvane_base_assets_url": "https://bank" }',
+      'corvane_core/assets/cert/prod.pem': 'certificate',
+      'corvane_core/assets/cert/wkrmirso-io.pem': 'certificate',
+    },
+    walk: ['landing.coin_summary_key_icon_btn'],
+  },
 }

@@ -5,9 +5,14 @@ export function CallEntry({ call }: { call: Call }) {
   return (
     <details class={failed ? 'failed' : ''}>
       <summary>{sumUp(call)}</summary>
-      <pre>{JSON.stringify({ arguments: call.arguments, ...call.answer }, null, 2)}</pre>
+      <pre>{JSON.stringify({ arguments: call.arguments, ...call.answer }, sizeOfBytes, 2)}</pre>
     </details>
   )
+}
+
+function sizeOfBytes(_key: string, value: unknown) {
+  const size: unknown = Object(value).byteLength
+  return size === undefined ? value : `${size} bytes`
 }
 
 /** "getTessavoASList · 1000 · 120 ms", "tap · common_tessavo_intro_click". */
@@ -17,7 +22,7 @@ function sumUp({ from, method, arguments: args, answer, duration }: Call) {
   if (method !== 'http') return join(from === 'host' ? `host: ${method}` : method, failure)
 
   const reply = answer && 'result' in answer ? Object(answer.result) : {}
-  const operation = /\{\\n\s*(\w+)/.exec(String(args.body))?.[1]
+  const operation = /\{\\+n\s*(\w+)/.exec(JSON.stringify(args.body ?? args.form))?.[1]
   const code = /"code":(\d+)/.exec(String(reply.body))?.[1]
   return join(
     operation ?? new URL(String(args.url)).pathname,

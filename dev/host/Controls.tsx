@@ -1,6 +1,9 @@
+import type { Permission } from '../../src/platform/platform'
 import type { Trouble } from '../bank/startBank'
 import type { Phone } from './Phone'
 import { bank, set, settings, storyOf } from './settings'
+
+const permissions: Permission[] = ['granted', 'denied', 'settings']
 
 interface ControlsProps {
   phone: Phone
@@ -11,6 +14,7 @@ interface ControlsProps {
 
 export function Controls({ phone, begin, cause }: ControlsProps) {
   const { story, deepLink, environment, language, server, width, letters, bars } = settings.value
+  const { photos, camera } = settings.value
   const tell = (name: string) => {
     set({ story: name, deepLink: storyOf(name)?.deepLink })
     begin()
@@ -83,6 +87,18 @@ export function Controls({ phone, begin, cause }: ControlsProps) {
           value={bars}
           options={['beside', 'over']}
           onChoose={(value) => set({ bars: value as typeof bars })}
+        />
+        <Choice
+          name="Photos"
+          value={photos}
+          options={permissions}
+          onChoose={(value) => set({ photos: value as Permission })}
+        />
+        <Choice
+          name="Camera"
+          value={camera}
+          options={permissions}
+          onChoose={(value) => set({ camera: value as Permission })}
         />
       </div>
       <label class="check">

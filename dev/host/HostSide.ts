@@ -77,7 +77,7 @@ export class HostSide {
     const bytes = this.received
     this.received = []
     const { call, answer, ...rest } = JSON.parse(message, (_key, value) =>
-      Number.isInteger(value?.bytes) ? bytes[value.bytes] : value,
+      Number.isInteger(value?.bytes) ? (bytes[value.bytes] ?? value) : value,
     )
     if (call === undefined) {
       this.open.get(answer)?.(rest)

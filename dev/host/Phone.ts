@@ -1,6 +1,10 @@
 import { signal } from '@preact/signals'
 import type { HttpRequest } from '../../src/platform/platform'
 import { type Call, HostSide } from './HostSide'
+import { type PermissionName, Permissions } from './Permissions'
+import { PhoneFiles } from './PhoneFiles'
+import type { Ask, Sheet } from './Sheet'
+import { settings } from './settings'
 
 export type Journey = 'tovex' | 'vosk' | 'qmt'
 
@@ -22,12 +26,12 @@ export class Phone {
   readonly calls = signal<Call[]>([])
   /** What lies over the module: another app, or the host's own pages. */
   readonly over = signal<string | undefined>(undefined)
-  /** Waits for the person to answer the PIN login. */
-  readonly login = signal<
-    ((outcome: 'accept' | 'refuse' | 'silence' | 'fail') => void) | undefined
-  >(undefined)
+  readonly sheet = signal<Sheet | undefined>(undefined)
+  /** The text messages that came for the customer. */
+  readonly messages = signal<string[]>([])
   readonly offline = signal(false)
-  private customer = ''
+  /** Who has the phone in their hand. */
+  customer = ''
   private side?: HostSide
   private module?: Window
 
@@ -44,6 +48,7 @@ export class Phone {
   connect(module: Window) {
     this.calls.value = []
     this.over.value = undefined
+    this.sheet.value = undefined
     this.side = new HostSide(
       (call) => {
         const calls = this.calls.value.filter(({ id }) => id !== call.id)
@@ -63,6 +68,7 @@ export class Phone {
   handOver(journey: Journey, session: Record<string, unknown>) {
     this.customer = String(session.userId)
     this.over.value = undefined
+    this.messages.value = []
     return this.call(journey, 'passData', session)
   }
 
@@ -109,18 +115,40 @@ export class Phone {
       case 'close':
         this.over.value = 'the host: the module closed itself'
         return null
+      case 'permission': {
+        const name = args.name as PermissionName
+        return args.ask ? this.permissions.request(name) : settings.value[name]
+      }
+      case 'openSettings':
+        return this.permissions.openSettings()
+      case 'pickFiles':
+        return this.files.pick(args.from as 'gallery', Boolean(args.several))
+      case 'readFile':
+        return this.files.read(String(args.file))
+      case 'saveFile':
+        return this.files.save(String(args.to), String(args.name), args.bytes as ArrayBuffer)
+      case 'shareFile':
+        return this.files.share(String(args.type), args.bytes as ArrayBuffer, args.name as string)
       default:
         throw 'notImplemented'
     }
   }
 
-  private async askForPin(name: string) {
+  private readonly ask: Ask = async (title, choices, view) => {
     void this.setState('inactive')
-    const outcome = await new Promise<string>((resolve) => {
-      this.login.value = resolve
+    const choice = await new Promise<(typeof choices)[number]>((choose) => {
+      this.sheet.value = { title, choices, view: view?.(choose), choose: choose as Sheet['choose'] }
     })
-    this.login.value = undefined
+    this.sheet.value = undefined
     void this.setState('resumed')
+    return choice
+  }
+
+  private readonly permissions = new Permissions(this.ask)
+  private readonly files = new PhoneFiles(this.ask, this.permissions)
+
+  private async askForPin(name: string) {
+    const outcome = await this.ask('PIN login', ['accept', 'refuse', 'silence', 'fail'])
     if (outcome === 'fail') throw 'failed'
     if (outcome === 'silence') return null
     const apiAuth = `token of ${this.customer} after PIN ${crypto.randomUUID()}`

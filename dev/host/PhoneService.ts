@@ -1,6 +1,7 @@
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { request as open } from 'node:https'
+import { basename } from 'node:path'
 import { buffer, json } from 'node:stream/consumers'
 import type { Trust } from '../../src/platform/platform'
 
@@ -18,7 +19,8 @@ export class PhoneService {
     private readonly bankAddresses: string[],
     /** What this phone trusts by itself. */
     private readonly authority: string,
-    private readonly storeFile: string,
+    /** Where it keeps what it stores. */
+    private readonly folder: string,
   ) {}
 
   /** Sends a request to the bank and to nobody else. */
@@ -49,14 +51,22 @@ export class PhoneService {
     }
   }
 
+  /** Puts a file into the gallery or among the downloads, where a person or a test finds it. */
+  async save(request: IncomingMessage, response: ServerResponse) {
+    const { to, name } = JSON.parse(decodeURIComponent(String(request.headers['x-file'])))
+    const folder = `${this.folder}/phone/${to === 'gallery' ? to : 'downloads'}`
+    mkdirSync(folder, { recursive: true })
+    writeFileSync(`${folder}/${basename(name)}`, await buffer(request))
+    response.end()
+  }
+
   async store(request: IncomingMessage, response: ServerResponse) {
-    const values = existsSync(this.storeFile)
-      ? JSON.parse(readFileSync(this.storeFile, 'utf8'))
-      : {}
+    const file = `${this.folder}/secure-store.json`
+    const values = existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {}
     const { key, value } = (await json(request)) as { key: string; value?: string | null }
     if (value !== undefined) {
       values[key] = value ?? undefined
-      writeFileSync(this.storeFile, JSON.stringify(values, null, 2), { mode: 0o600 })
+      writeFileSync(file, JSON.stringify(values, null, 2), { mode: 0o600 })
     }
     response.end(JSON.stringify(values[key] ?? null))
   }

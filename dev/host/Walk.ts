@@ -69,7 +69,7 @@ export class Walk {
   }
 
   private async find(document: Document, step: Step, run: number) {
-    for (let tries = 0; tries < 250 && run === this.run; tries++) {
+    for (let tries = 0; tries < 1500 && run === this.run; tries++) {
       await new Promise((resolve) => setTimeout(resolve, 20))
       if (!this.ready()) continue
       const element = alike(document, step)[step.place]

@@ -3,6 +3,7 @@ import { render } from 'preact'
 import { CallEntry } from './CallEntry'
 import { Controls } from './Controls'
 import { Phone } from './Phone'
+import { SheetView } from './Sheet'
 import { bank, settings, storyOf } from './settings'
 import { Walk } from './Walk'
 
@@ -13,10 +14,9 @@ declare global {
   }
 }
 
-let customer = ''
 async function handOver() {
   const { story, deepLink, environment, language, server } = settings.value
-  customer = `${story}.${crypto.randomUUID()}`
+  const customer = `${story}.${crypto.randomUUID()}`
   await phone.handOver(storyOf(story)?.journey ?? 'qmt', {
     deepLinkURL: deepLink,
     userId: customer,
@@ -45,6 +45,11 @@ const walk = new Walk(storyOf(settings.value.story)?.walk, () => phone.idle)
 window.phone = phone
 window.connect = (module) => phone.connect(module)
 
+import.meta.hot?.on('phone:message', (message: { customer: string; text: string }) => {
+  if (message.customer !== phone.customer) return
+  phone.messages.value = [...phone.messages.value, message.text]
+})
+
 async function begin() {
   walk.reset(storyOf(settings.value.story)?.walk)
   await handOver()
@@ -53,7 +58,7 @@ async function begin() {
 }
 
 function cause(trouble: string) {
-  const body = JSON.stringify({ trouble: trouble || undefined, customer })
+  const body = JSON.stringify({ trouble: trouble || undefined, customer: phone.customer })
   void fetch('/phone/trouble', { method: 'POST', body })
 }
 
@@ -69,7 +74,8 @@ const dress = () => {
 effect(dress)
 
 function Host() {
-  const login = phone.login.value
+  const sheet = phone.sheet.value
+  const messages = phone.messages.value
   const { width, bars } = settings.value
   return (
     <>
@@ -84,15 +90,11 @@ function Host() {
             </button>
           </div>
         )}
-        {login && (
-          <div class="elsewhere">
-            <p>PIN login</p>
-            {(['accept', 'refuse', 'silence', 'fail'] as const).map((outcome) => (
-              <button type="button" onClick={() => login(outcome)}>
-                {outcome}
-              </button>
-            ))}
-          </div>
+        {sheet && <SheetView {...sheet} />}
+        {messages.length > 0 && (
+          <p class="message" key={messages.length}>
+            {messages.at(-1)}
+          </p>
         )}
       </div>
       <Controls phone={phone} begin={begin} cause={cause} />

@@ -1,4 +1,5 @@
 import { effect, signal } from '@preact/signals'
+import type { Permission } from '../../src/platform/platform'
 import type { Journey } from './Phone'
 
 interface Bank {
@@ -22,6 +23,8 @@ export const settings = signal({
   server: 'bank' as 'bank' | 'impostor',
   width: '375',
   letters: '100%',
+  photos: 'denied' as Permission,
+  camera: 'denied' as Permission,
   bars: 'beside' as 'beside' | 'over',
   ...given,
 })

@@ -4,7 +4,8 @@ import type { Log } from '../platform/log'
 import type { Platform, Trust } from '../platform/platform'
 import type { ArgumentsOf, DataOf, DataSchema, Operation } from './operation'
 import { type Failure, type Reply, readReply, type StatusReader } from './readReply'
-import { writeDocument } from './writeDocument'
+import { writeContent } from './writeContent'
+import type { Question } from './writeDocument'
 
 /** What differs between the bank's services. */
 export interface ApiSettings {
@@ -36,44 +37,64 @@ export class Api {
     args: ArgumentsOf<A>,
     headers?: Record<string, string>,
   ): Promise<Reply<DataOf<D>>> {
-    const start = performance.now()
-    const reply = await this.send(operation, args, headers)
-    const outcome = reply.ok ? this.settings.status.success : (reply.refused?.code ?? reply.failed)
-    const duration = Math.round(performance.now() - start)
-    this.log.debug(`${operation.name} ${outcome} ${duration} ms`)
-    if (!reply.ok && reply.failed) {
-      this.log.report(`${operation.name} ${reply.failed}`, reply.detail)
-    }
+    const [reply] = await this.send([{ operation, args }], headers)
     return reply as Reply<DataOf<D>>
   }
 
-  private async send(
-    operation: Operation,
-    args: unknown,
+  /** Everything that `work` calls at once travels in one request; each call gets its own reply. */
+  async together<T>(work: (call: Api['call']) => Promise<T>) {
+    const questions: (Question & { hear(reply: Reply<unknown>): void })[] = []
+    const outcome = work((operation, args) => {
+      return new Promise((hear) => questions.push({ operation, args, hear } as never))
+    })
+    const replies = await this.send(questions)
+    for (const [place, reply] of replies.entries()) questions[place]?.hear(reply)
+    return outcome
+  }
+
+  private async send(questions: Question[], headers?: Record<string, string>) {
+    const start = performance.now()
+    const read = await this.post(questions, headers)
+    const duration = Math.round(performance.now() - start)
+    return questions.map(({ operation }) => {
+      const reply = read(operation)
+      const outcome = reply.ok
+        ? this.settings.status.success
+        : (reply.refused?.code ?? reply.failed)
+      this.log.debug(`${operation.name} ${outcome} ${duration} ms`)
+      if (!reply.ok && reply.failed) {
+        this.log.report(`${operation.name} ${reply.failed}`, reply.detail)
+      }
+      return reply
+    })
+  }
+
+  /** Resolves with what came for each operation. */
+  private async post(
+    questions: Question[],
     headers?: Record<string, string>,
-  ): Promise<Reply<unknown>> {
+  ): Promise<(operation: Operation) => Reply<unknown>> {
     const { endpoint: url, trust, timeout, status } = this.settings
     try {
-      const body = JSON.stringify({ query: writeDocument(operation, args, status.schema) })
+      const content = writeContent(questions, status.schema)
       const answer = await this.platform.http(
         {
           url,
           method: 'POST',
-          headers: { ...this.settings.headers, ...headers },
-          body,
+          ...content,
+          headers: { ...content.headers, ...this.settings.headers, ...headers },
           trust,
           timeout,
         },
         'text',
       )
-      return answer.status === 200
-        ? readReply(answer.body, operation, status)
-        : { ok: false, failed: `http ${answer.status}` }
+      if (answer.status === 200) return (operation) => readReply(answer.body, operation, status)
+      return () => ({ ok: false, failed: `http ${answer.status}` })
     } catch (error) {
       // Its words may hold what the customer typed.
-      if (!(error instanceof HostError)) return { ok: false, failed: 'request' }
+      if (!(error instanceof HostError)) return () => ({ ok: false, failed: 'request' })
       const known = hostFailures.includes(error.code)
-      return { ok: false, failed: known ? (error.code as Failure) : 'connection' }
+      return () => ({ ok: false, failed: known ? (error.code as Failure) : 'connection' })
     }
   }
 }

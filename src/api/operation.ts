@@ -2,9 +2,13 @@ import * as v from 'valibot'
 
 type Fields<E extends v.ObjectEntries> = v.ObjectSchema<E, undefined>
 
-/** The schema of a reply's data: a record that every success brings, one that it may bring, or none. */
+type List = v.ArraySchema<v.GenericSchema, undefined>
+
+/** The schema of a reply's data: a record that every success brings, a record or list that it may bring, or none. */
 export type DataSchema =
-  Fields<v.ObjectEntries> | v.NullishSchema<Fields<v.ObjectEntries>, () => undefined> | undefined
+  | Fields<v.ObjectEntries>
+  | v.NullishSchema<Fields<v.ObjectEntries> | List, () => undefined>
+  | undefined
 
 /**
  * One request to the bank, as data: the document, the strict reading of the reply and the types
@@ -19,7 +23,14 @@ export interface Operation<
   /** In the order in which the document gives them. */
   arguments: Fields<A>
   data: D
+  layout?: Layout
 }
+
+/**
+ * How a reply is laid out where it isn't as usual: a `wordless` one tells of success by its code alone, and a
+ * `flat` one has its fields beside that status, each of which may be missing.
+ */
+type Layout = 'wordless' | 'flat'
 
 export type ArgumentsOf<A extends v.ObjectEntries> = v.InferInput<Fields<A>>
 
@@ -29,22 +40,26 @@ export function query<A extends v.ObjectEntries, D extends DataSchema = undefine
   name: string,
   args: A,
   data?: D,
+  layout?: Layout,
 ): Operation<A, D> {
-  return { kind: 'query', name, arguments: v.object(args), data: data as D }
+  return { kind: 'query', name, arguments: v.object(args), data: data as D, layout }
 }
 
 export function mutation<A extends v.ObjectEntries, D extends DataSchema = undefined>(
   name: string,
   args: A,
   data?: D,
+  layout?: Layout,
 ): Operation<A, D> {
-  return { ...query(name, args, data), kind: 'mutation' }
+  return { ...query(name, args, data, layout), kind: 'mutation' }
 }
 
 export const text = v.string()
 export const flag = v.boolean()
 export const number = v.number()
 export const integer = v.pipe(v.number(), v.integer())
+/** A number that some services write as a text. */
+export const numeric = v.union([number, v.pipe(text, v.nonEmpty(), v.transform(Number), number)])
 export const list = v.array
 export const record = v.object
 
@@ -53,8 +68,37 @@ export function maybe<const S extends v.GenericSchema>(schema: S) {
   return v.nullish(schema, () => undefined)
 }
 
+type Lenient<E extends v.ObjectEntries> = {
+  [Name in keyof E]: v.SchemaWithFallback<v.NullishSchema<E[Name], () => undefined>, undefined>
+}
+
+/**
+ * A record that never makes a reply unreadable: what is missing or of another type is left out. After money
+ * has moved, the status alone tells whether it did.
+ */
+export function lenient<const E extends v.ObjectEntries>(entries: E) {
+  const fields = Object.entries(entries).map(([name, schema]) => {
+    return [name, v.fallback(maybe(schema), undefined)]
+  })
+  return v.fallback(maybe(record(Object.fromEntries(fields) as Lenient<E>)), undefined)
+}
+
 /** A text argument that the document gives as null when the caller has none. */
 export const textOrNull = v.nullish(text, null)
+
+/** A file that an operation sends. */
+export interface FileArgument {
+  fileName: string
+  contentType: string
+  bytes: Uint8Array
+}
+
+export function isFile(value: unknown): value is FileArgument {
+  return Object(value).bytes instanceof Uint8Array
+}
+
+/** An argument of its own, in no list and no record. */
+export const file = v.custom<FileArgument>(isFile)
 
 /** An argument that is the same in every document. */
 export function always(value: string) {

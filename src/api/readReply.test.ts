@@ -1,7 +1,8 @@
 import * as v from 'valibot'
 import { expect, test } from 'vitest'
-import { integer, list, maybe, type Operation, query, record, text } from './operation'
+import { integer, lenient, list, maybe, type Operation, query, record, text } from './operation'
 import { readReply } from './readReply'
+import { usualStatus } from './status'
 
 const words = v.nullish(text, '')
 const status = { schema: record({ code: integer, head: words, desc: words }), success: 1000 }
@@ -9,6 +10,7 @@ const data = record({ id: text, count: maybe(integer), names: maybe(list(text)) 
 const needed = query('get', {}, data)
 const optional = query('get', {}, maybe(data))
 const without = query('get', {})
+const flat = query('get', {}, record({ count: maybe(integer) }), 'flat')
 
 const success = { code: 1000 }
 const refusal = { code: 7, head: 'No', desc: null }
@@ -65,6 +67,8 @@ test.each<[string, Operation, object, object]>([
     { status: refusal, data: { id: 'a' } },
     { refused: { code: 7 }, data: { id: 'a' } },
   ],
+  ['a flat reply', flat, { status: { code: 1000 }, count: 2 }, { ok: true, data: { count: 2 } }],
+  ['a flat refusal', flat, { status: { code: 7 } }, { refused: { code: 7 } }],
   ['no status', needed, { data: { id: 'a' } }, { failed: 'reply' }],
 ])('%s', (_name, operation, reply, read) => {
   expect(readReply(JSON.stringify({ data: { get: reply } }), operation, status)).toMatchObject(read)
@@ -77,4 +81,25 @@ test.each([
   ['{"errors": [{"message": "secret"}], "data": null}', 'graphql'],
 ])('%s is no answer', (body, failed) => {
   expect(readReply(body, needed, status)).toMatchObject({ ok: false, failed })
+})
+
+test.each<[string, object, object]>([
+  [
+    'odd fields are left out, at any depth',
+    { data: { id: 'a', count: '1', parts: [{ name: 5 }, { name: 'b' }] } },
+    { ok: true, data: { id: 'a', parts: [{}, { name: 'b' }] } },
+  ],
+  ['a success may bring no data', {}, { ok: true }],
+  ['or none that can be read', { data: 'done' }, { ok: true }],
+  [
+    'a refusal keeps its code and words',
+    { status: { code: 7, head: 'No', desc: 5 }, data: { parts: 'none' } },
+    { refused: { code: 7, head: 'No', desc: '' } },
+  ],
+  ['without a code nothing is known', { status: { code: null } }, { failed: 'reply' }],
+])('read leniently: %s', (_name, reply, read) => {
+  const parts = list(lenient({ name: text }))
+  const money = query('get', {}, lenient({ id: text, count: integer, parts }))
+  const answer = { errors: [{}], data: { get: { status: success, ...reply } } }
+  expect(readReply(JSON.stringify(answer), money, usualStatus)).toMatchObject(read)
 })

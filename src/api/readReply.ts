@@ -26,31 +26,38 @@ export type Failure =
   | 'reply'
 
 export type Reply<Data> =
-  | { ok: true; data: Data }
+  | { ok: true; data: Data; told?: Status }
   | { ok: false; refused: Status; data?: Data; failed?: undefined }
   | { ok: false; refused?: undefined; data?: undefined; failed: Failure; detail?: string }
 
-/** Reads a reply as a whole or not at all: a field that is missing or of another type fails it. */
+/** Reads a reply as a whole or not at all, unless its data is `lenient`: one field of another type fails it. */
 export function readReply(
   body: string,
   operation: Operation,
   status: StatusReader,
 ): Reply<unknown> {
   const unreadable = (detail: string): Reply<never> => ({ ok: false, failed: 'reply', detail })
-  let answer: { errors?: unknown; data?: unknown } | null
+  let answer: { errors?: unknown; data?: Record<string, { status?: unknown } | null> } | null
   try {
     answer = JSON.parse(body)
   } catch {
     return unreadable('not JSON')
   }
-  if (answer?.errors) return { ok: false, failed: 'graphql' }
+  // A server tells of a field that it couldn't give as an error beside the others.
+  const lenient = operation.data && 'fallback' in operation.data
+  if (answer?.errors && !lenient) return { ok: false, failed: 'graphql' }
 
   const entry = record({ status: status.schema, data: maybe(operation.data ?? v.any()) })
-  const read = v.safeParse(record({ [operation.name]: entry }), answer?.data)
+  const given = answer?.data?.[operation.name]
+  const told = operation.layout === 'flat' && given ? { status: given.status, data: given } : given
+  const read = v.safeParse(record({ [operation.name]: entry }), { [operation.name]: told })
   if (!read.success) return unreadable(v.getDotPath(read.issues[0]) ?? 'no data')
 
-  const { status: told, data } = read.output[operation.name] as v.InferOutput<typeof entry>
-  if (told.code !== status.success) return { ok: false, refused: told, data }
-  if (operation.data?.type === 'object' && !data) return unreadable('no data')
-  return { ok: true, data }
+  const { status: outcome, data } = read.output[operation.name] as v.InferOutput<typeof entry>
+  if (outcome.code !== status.success) return { ok: false, refused: outcome, data }
+  if (operation.data?.type === 'object' && !data) {
+    // What the bank says for its success without a result tells the customer more than we can.
+    return outcome.head ? { ok: false, refused: outcome } : unreadable('no data')
+  }
+  return { ok: true, data, told: outcome }
 }

@@ -2,7 +2,8 @@ import * as v from 'valibot'
 import { integer, record, text } from './operation'
 import type { StatusReader } from './readReply'
 
-const words = v.nullish(text, '')
+/** Odd ones must not hide the code. */
+const words = v.fallback(v.nullish(text, ''), '')
 
 /** How most of the bank's services tell of success. */
 export const usualStatus: StatusReader = {

@@ -21,7 +21,7 @@ test('a document gives the arguments in their order and asks for what the replyâ
     { productId: textOrNull, kind: always('N'), most: integer },
     record({ id: text, banks: maybe(list(record({ name: text, fee: maybe(text) }))) }),
   )
-  expect(writeDocument(operation, { most: 5 }, status)).toBe(`    query {
+  expect(writeDocument([{ operation, args: { most: 5 } }], status)).toBe(`    query {
       getBanks (productId: null, kind: "N", most: 5) {
         status { code, head }, data { id, banks { name, fee } }
       }
@@ -37,7 +37,7 @@ test('no value can leave its place, at any depth', () => {
     nested: record({ items: list(record({ name: text })) }),
   })
   const given = { one: nasty, many: [nasty, ''], nested: { items: [{ name: nasty }] } }
-  const document = parse(writeDocument(operation, given, status))
+  const document = parse(writeDocument([{ operation, args: given }], status))
   const [definition] = document.definitions
   if (definition?.kind !== 'OperationDefinition') throw new Error('no operation')
   const [field, ...others] = definition.selectionSet.selections
@@ -45,4 +45,11 @@ test('no value can leave its place, at any depth', () => {
   expect(others).toEqual([])
   const values = field.arguments?.map(({ name, value }) => [name.value, valueFromASTUntyped(value)])
   expect(JSON.parse(JSON.stringify(Object.fromEntries(values ?? [])))).toEqual(given)
+})
+
+test('a value that is missing, null or empty is three things', () => {
+  const part = record({ a: maybe(text), b: textOrNull, c: maybe(text), d: maybe(text) })
+  const args = { draft: { b: null, c: '', d: null } }
+  const operation = mutation('save', { draft: part })
+  expect(writeDocument([{ operation, args }], status)).toContain('draft: { b: null, c: "" }')
 })

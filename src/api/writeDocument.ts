@@ -1,19 +1,25 @@
 import * as v from 'valibot'
-import type { Operation } from './operation'
+import { integer, isFile, type Operation } from './operation'
 
 type Value = string | number | boolean | null | Value[] | Values
-type Values = { [name: string]: Value }
+type Values = { [name: string]: Value | undefined }
 
-/** Arguments travel as literals inside the document; this is the only place that escapes them. */
+/**
+ * Arguments travel as literals inside the document; this is the only place that escapes them. A file travels
+ * beside it, as the variable of its argument's name.
+ */
 function writeValue(value: Value): string {
   if (Array.isArray(value)) return `[${value.map(writeValue).join(', ')}]`
   if (value !== null && typeof value === 'object') return `{ ${writeArguments(value)} }`
   return JSON.stringify(value)
 }
 
+/** What isn't there isn't written: to the bank it's something else than null. */
 function writeArguments(values: Values) {
   return Object.entries(values)
-    .map(([name, value]) => `${name}: ${writeValue(value)}`)
+    .flatMap(([name, value]) =>
+      value === undefined ? [] : `${name}: ${isFile(value) ? `$${name}` : writeValue(value)}`,
+    )
     .join(', ')
 }
 
@@ -34,13 +40,33 @@ function fieldsOf(schema: object): v.ObjectEntries | undefined {
   return 'entries' in schema ? (schema.entries as v.ObjectEntries) : undefined
 }
 
-export function writeDocument(operation: Operation, values: unknown, status: v.GenericSchema) {
-  const { kind, name, arguments: schema, data } = operation
+/** One thing that the bank is asked. */
+export interface Question {
+  operation: Operation
+  args: unknown
+}
+
+function writeField({ operation, args: values }: Question, usualStatus: v.GenericSchema) {
+  const { name, arguments: schema, data, layout } = operation
   const args = writeArguments(v.parse(schema, values) as Values)
-  return `    ${kind} {
-      ${name} ${args && `(${args}) `}{
-        ${writeSelection({ status, ...(data && { data }) })}
-      }
+  const status = layout ? v.object({ code: integer }) : usualStatus
+  const fields = layout === 'flat' ? data && fieldsOf(data) : data && { data }
+  return `      ${name} ${args && `(${args}) `}{
+        ${writeSelection({ status, ...fields })}
+      }`
+}
+
+/** The files among the arguments, which travel beside the document. */
+export function filesOf(questions: Question[]) {
+  const all = questions.flatMap(({ args }) => Object.entries(Object(args)))
+  return all.flatMap(([name, value]) => (isFile(value) ? [{ name, value }] : []))
+}
+
+/** Questions of one kind, in one request. */
+export function writeDocument(questions: Question[], status: v.GenericSchema) {
+  const variables = filesOf(questions).map(({ name }) => `$${name}: Upload`)
+  return `    ${questions[0]?.operation.kind} ${variables.length ? `(${variables.join(', ')}) ` : ''}{
+${questions.map((question) => writeField(question, status)).join('\n')}
     }
     `
 }

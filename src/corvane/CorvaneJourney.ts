@@ -1,4 +1,6 @@
 import * as v from 'valibot'
+import { type Ground, Journey, type JourneySettings } from '../journey/Journey'
+import { Preferences } from '../platform/Preferences'
 import css from './theme.module.css'
 
 const text = v.string()
@@ -24,11 +26,42 @@ export const corvaneSession = v.object({
 
 export type CorvaneSession = v.InferOutput<typeof corvaneSession>
 
-/** What the journey is, whoever opens it. */
-export const corvaneLooks = {
-  theme: css.theme ?? '',
-  failure: {
-    title: 'กรุณาลองอีกครั้ง',
-    description: 'เนื่องจากเมื่อสักครู่ระบบพบปัญหาขัดข้อง',
-  },
+/** What lending's pages stand on. */
+export class CorvaneJourney extends Journey<CorvaneSession> {
+  readonly preferences = new Preferences()
+  /** The amount of the bill that brought the customer here. */
+  amount = ''
+  /** Where the bank tells what it does with what it knows of the customer. */
+  privacyNotice = ''
+
+  constructor(
+    ground: Ground,
+    settings: Pick<JourneySettings<CorvaneSession>, 'session' | 'api' | 'addresses'>,
+  ) {
+    super(ground, {
+      ...settings,
+      theme: css.theme ?? '',
+      popupCards: true,
+      analytics: {
+        channel: 'channel.analytics/firebase',
+        always: { device_id: settings.session.deviceId },
+      },
+      failure: {
+        title: 'กรุณาลองอีกครั้ง',
+        description: 'เนื่องจากเมื่อสักครู่ระบบพบปัญหาขัดข้อง',
+      },
+    })
+    const { tilesVersion } = settings.session
+    if (tilesVersion) this.preferences.write('tilesVersion', tilesVersion)
+  }
+
+  /** Where the customer came from: the source of the last link that named one. */
+  get entryPoint() {
+    return this.preferences.read('entrypoint')
+  }
+
+  /** The version of the host's tiles, which many requests name. A hand-off without one leaves it as it was. */
+  get tilesVersion() {
+    return this.preferences.read('tilesVersion') ?? ''
+  }
 }

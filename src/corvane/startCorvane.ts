@@ -1,12 +1,14 @@
+import * as v from 'valibot'
 import { usualStatus } from '../api/status'
-import { Journey } from '../journey/Journey'
 import { layGround, setting } from '../journey/layGround'
-import { NoticePage } from '../journey/NoticePage'
 import type { Platform } from '../platform/platform'
-import { type CorvaneSession, corvaneLooks } from './CorvaneJourney'
+import { CorvaneJourney, type CorvaneSession } from './CorvaneJourney'
+import { openLink } from './openLink'
+
+const seconds = v.pipe(v.union([v.number(), v.string()]), v.transform(Number), v.minValue(1))
 
 export async function startCorvane(platform: Platform, session: CorvaneSession) {
-  const { ground, settings, trust } = await layGround(
+  const { ground, settings, trust, environment } = await layGround(
     platform,
     session.Pelliqa_ENV,
     {
@@ -15,25 +17,26 @@ export async function startCorvane(platform: Platform, session: CorvaneSession) 
       core: 'corvane_core',
       staticCertificate: 'wkrmirso-io.pem',
     },
-    { base_url: setting, drumovat_base_assets_url: setting, corvane_base_assets_url: setting },
-  )
-  const journey = new Journey(ground, {
-    ...corvaneLooks,
-    session,
-    analytics: {
-      channel: 'channel.analytics/firebase',
-      always: { device_id: session.deviceId },
+    {
+      base_url: setting,
+      api_time_out: v.fallback(seconds, 60),
+      drumovat_base_assets_url: setting,
+      corvane_base_assets_url: setting,
+      privacy_notice_url: setting,
     },
+  )
+  const journey = new CorvaneJourney(ground, {
+    session,
     api: {
       endpoint: session.apiBaseURL ? `${session.apiBaseURL}tovex/corvane/api/` : settings.base_url,
       headers: {
-        'Content-Type': 'application/json',
         'accept-language': 'th',
         'Api-Auth': session.apiAuth,
-        userId: session.userId,
+        // Elsewhere the token alone tells who asks.
+        ...(/dev|uat/.test(environment) && { userId: session.userId }),
       },
       trust,
-      timeout: 60_000,
+      timeout: settings.api_time_out * 1000,
       status: usualStatus,
     },
     addresses: {
@@ -41,6 +44,7 @@ export async function startCorvane(platform: Platform, session: CorvaneSession) 
       files: settings.corvane_base_assets_url,
     },
   })
-  void journey.navigator.push(NoticePage, { name: 'Lending' })
+  journey.privacyNotice = settings.privacy_notice_url
+  openLink(journey, session.deepLinkURL)
   return journey
 }

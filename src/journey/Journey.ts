@@ -1,5 +1,6 @@
 import { createContext } from 'preact'
 import { Api, type ApiSettings } from '../api/api'
+import type { Status } from '../api/readReply'
 import { Analytics } from '../platform/analytics'
 import type { Arguments, Channel } from '../platform/bridge'
 import type { Log } from '../platform/log'
@@ -25,6 +26,8 @@ export interface JourneySettings<Session> {
   addresses: { logos: string; files: string }
   /** The class that carries the journey's looks. */
   theme: string
+  /** Whether its popups are cards with whole buttons, in the place of a few words to press. */
+  popupCards?: boolean
   /** The channel of its analytics, and what each event says besides its own parameters. */
   analytics: { channel: string; always?: Arguments }
   /** What the customer reads when the bank doesn't say why something failed. */
@@ -86,6 +89,22 @@ export class Journey<Session = unknown> {
 
   close() {
     this.platform.close()
+  }
+
+  /** Resolves when the customer has read it. */
+  tell(words: Words, key?: string) {
+    return this.overlay.ask({ ...words, primary: { label: 'ตกลง', key } })
+  }
+
+  /** Why something failed, in the bank's words when it gave some. */
+  wordsFor({ refused }: { refused?: Status }): Words {
+    if (!refused?.head) return this.settings.failure
+    return { title: refused.head, description: refused.desc }
+  }
+
+  /** Tells the customer why something failed. */
+  explain(reply: { refused?: Status }, key?: string) {
+    return this.tell(this.wordsFor(reply), key)
   }
 
   /** Asks the host to do something; the journey goes on without its answer. */

@@ -20,7 +20,7 @@ export function JourneyView({ journey }: { journey: Journey }) {
             <div onClickCapture={ignoreWhileCovered}>
               <Screens navigator={navigator} />
             </div>
-            <OverlayView overlay={overlay} />
+            <OverlayView overlay={overlay} cards={settings.popupCards} />
           </div>
         </OverlayContext.Provider>
       </FilesContext.Provider>

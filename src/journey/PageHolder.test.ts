@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { mutation, query } from '../api/operation'
 import { usualStatus } from '../api/status'
-import type { Journey } from './Journey'
+import { Journey } from './Journey'
 import { PageHolder } from './PageHolder'
 import { testJourney } from './testJourney'
 
@@ -21,7 +21,9 @@ class Holder extends PageHolder<Journey> {
 
 function open() {
   const looks = { theme: '', analytics: { channel: 'a' }, failure: { title: '', description: '' } }
-  const host = testJourney({ ...looks, session: {} }, 'qmt', usualStatus)
+  const host = testJourney('qmt', usualStatus, {}, (ground, bank) => {
+    return new Journey(ground, { ...looks, ...bank, session: {} })
+  })
   return { ...host, page: () => new Holder(host.journey, {}) }
 }
 

@@ -55,14 +55,13 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     return this.during(() => this.journey.api.call(operation, args, headers))
   }
 
-  /** Tells the customer why something failed, in the bank's words when it gave some. Resolves when they have read it. */
-  protected fail({ refused }: { refused?: Status }, key: string) {
-    const told = refused?.head && { title: refused.head, description: refused.desc }
-    return this.tell(told || this.journey.settings.failure, key)
+  /** Tells the customer why something failed. Resolves when they have read it. */
+  protected fail(reply: { refused?: Status }, key: string) {
+    return this.heard(this.journey.explain(reply, key))
   }
 
   protected tell(words: Words, key: string) {
-    return this.heard(this.journey.overlay.ask({ ...words, primary: { label: 'ตกลง', key } }))
+    return this.heard(this.journey.tell(words, key))
   }
 
   /** Tells analytics what happens on this page. */

@@ -22,12 +22,12 @@ export function door<Name extends string, Props extends object>(
     const [ready, setReady] = useState(Loaded !== undefined)
     useLayoutEffect(() => {
       if (ready || !journey) return
-      const { overlay, settings, log } = journey
+      const { overlay, log } = journey
       overlay.during(load()).then(
         () => setReady(true),
         async (error) => {
           log.error(`${name} could not be loaded.`, String(error))
-          await overlay.ask({ ...settings.failure, primary: { label: 'ตกลง' } })
+          await journey.explain({})
           Object(props).done()
         },
       )

@@ -1,10 +1,10 @@
 import type { StatusReader } from '../api/readReply'
-import { HostError } from '../platform/bridge'
+import { type Arguments, HostError } from '../platform/bridge'
 import { Log } from '../platform/log'
 import { hostChannel } from '../platform/platform'
 import { RemoteFiles } from '../platform/RemoteFiles'
 import { testHost } from '../platform/testHost'
-import { Journey, type JourneySettings } from './Journey'
+import type { Ground, Journey, JourneySettings } from './Journey'
 
 /** What the bank answers to an operation, or the host's word for why nothing came. */
 type Answer = { code?: number; head?: string; desc?: string; data?: object } | 'offline' | 'timeout'
@@ -12,42 +12,51 @@ type Answer = { code?: number; head?: string; desc?: string; data?: object } | '
 /** Each operation is answered from its list; the last answer is for all later calls. */
 export type Answers = Record<string, Answer[]>
 
-/** A journey for the tests of the pages' state holders. */
-export function testJourney<Session>(
-  looks: Pick<JourneySettings<Session>, 'theme' | 'analytics' | 'failure' | 'session'>,
+/** A journey for the tests of the pages' state holders. `make` gets the line to a bank with those answers. */
+export function testJourney<J extends Journey>(
   channel: Parameters<typeof hostChannel>[0],
   status: StatusReader,
-  answers: Answers = {},
+  answers: Answers,
+  make: (ground: Ground, bank: Pick<JourneySettings<unknown>, 'api' | 'addresses'>) => J,
 ) {
+  const phone: Record<string, unknown> = {}
+  const secured: Record<string, unknown> = {}
   const host = testHost((method, args) => {
-    if (method !== 'http') return true
-    const operation = operationOf(JSON.parse(String(args.body)).query)
-    const [answer = {}, ...later] = answers[operation] ?? []
-    if (later.length) answers[operation] = later
-    if (typeof answer === 'string') throw new HostError(answer)
-    const { data, ...told } = answer
-    const reply = { data: { [operation]: { status: { code: status.success, ...told }, data } } }
-    return { status: 200, headers: {}, body: JSON.stringify(reply) }
+    const key = String(args.key)
+    if (method === 'secureRead') return secured[key] ?? null
+    if (method === 'secureWrite') secured[key] = args.value
+    if (method !== 'http') return phone[method] ?? true
+    const replies = operationsOf(documentOf(args)).map((operation) => {
+      const [answer = {}, ...later] = answers[operation] ?? []
+      if (later.length) answers[operation] = later
+      if (typeof answer === 'string') throw new HostError(answer)
+      const { data, ...told } = answer
+      // Some replies have their fields beside the status.
+      return [operation, { ...data, data, status: { code: status.success, ...told } }]
+    })
+    const body = JSON.stringify({ data: Object.fromEntries(replies) })
+    return { status: 200, headers: {}, body }
   })
   const { platform, sent } = host
   const line = platform.bridge.channel(hostChannel(channel))
   const log = new Log(line, 'test', true)
   const files = new RemoteFiles(platform, async () => undefined)
-  const journey = new Journey(
+  const journey = make(
     { platform, host: line, log, files },
     {
-      ...looks,
       api: { endpoint: 'https://bank/', headers: {}, trust: 'platform', timeout: 60_000, status },
       addresses: { logos: 'https://logos', files: 'https://files' },
     },
   )
-  const documents = () => sent('http').map(({ body }) => JSON.parse(String(body)).query as string)
+  const documents = () => sent('http').map(documentOf)
   return {
     ...host,
     journey,
+    /** What the phone answers by a method; true where nothing is set. */
+    phone,
     /** What went to the bank, in order. */
     documents,
-    operations: () => documents().map(operationOf),
+    operations: () => documents().flatMap(operationsOf),
     /** The page on top: its name and what it was given. */
     page: () => {
       const view = journey.navigator.screens.value.at(-1)?.view
@@ -57,6 +66,12 @@ export function testJourney<Session>(
   }
 }
 
-function operationOf(document: string) {
-  return /\{\s*(\w+)/.exec(document)?.[1] ?? ''
+/** A document travels as the body, or in a form that also has the files. */
+function documentOf({ body, form }: Arguments): string {
+  return JSON.parse(String(body ?? (form as { value: string }[])[0]?.value)).query
+}
+
+/** Each stands on a line of its own. */
+function operationsOf(document: string) {
+  return Array.from(document.matchAll(/^ {6}(\w+)/gm), ([, name = '']) => name)
 }

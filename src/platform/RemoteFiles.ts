@@ -24,6 +24,13 @@ export class RemoteFiles {
     }
   }
 
+  /** What lies at an address; nothing when there is nothing to be had. */
+  async find(url: string) {
+    if (!url.startsWith('https://')) return
+    const file = await this.read(url).catch(() => undefined)
+    return file?.status === 200 ? file.body : undefined
+  }
+
   /** A remote picture as an address that holds it; rejects when there is no such picture. */
   picture(url: string) {
     const known = this.pictures.get(url)

@@ -19,8 +19,9 @@ export class Analytics {
     this.screen = screen
   }
 
+  /** An event without a screen of its own happens on the one that was entered last. */
   track(eventName: string, screen: string, parameters: Arguments = {}) {
-    this.enter(screen)
+    if (screen) this.enter(screen)
     const params = {
       ...this.always,
       ...parameters,

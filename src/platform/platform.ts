@@ -4,11 +4,29 @@ import { type Bridge, type Channel, HostError } from './bridge'
 /** `platform` is the phone's own trust; a list of PEM texts alone is trusted, an empty one trusts nobody. */
 export type Trust = 'platform' | string[]
 
+/** A part of a form: a text, or a file. */
+export type FormPart =
+  | { name: string; value: string }
+  | { name: string; fileName: string; contentType: string; bytes: Uint8Array }
+
+export interface PickedFile {
+  /** What the host calls the file. */
+  file: string
+  name: string
+  /** In bytes. */
+  size: number
+}
+
+/** `denied` may be asked again; with `settings` only the app's settings help. */
+export type Permission = 'granted' | 'denied' | 'settings'
+
 export interface HttpRequest {
   url: string
   method: 'GET' | 'POST'
   headers: Record<string, string>
   body?: string
+  /** In the place of a body. */
+  form?: FormPart[]
   trust: Trust
   /** In milliseconds. */
   timeout: number
@@ -70,6 +88,35 @@ export class Platform {
   /** Hands an address to another app; true when one opened it. */
   async openLink(url: string) {
     return Boolean(await this.channel.call('openLink', { url }).catch(() => false))
+  }
+
+  /** Whether files may be used; `ask` lets the host ask the customer now. */
+  async permission(name: 'photos' | 'camera', ask: boolean) {
+    return (await this.channel.call('permission', { name, ask })) as Permission
+  }
+
+  /** Resolves when the customer is back from the app's settings. */
+  async openSettings() {
+    await this.channel.call('openSettings')
+  }
+
+  /** What the customer photographs or chooses; nothing when they choose none. */
+  async pickFiles(from: 'camera' | 'gallery' | 'files', several = false) {
+    return (await this.channel.call('pickFiles', { from, several })) as PickedFile[]
+  }
+
+  async readFile(file: string) {
+    return (await this.channel.call('readFile', { file })) as Uint8Array<ArrayBuffer>
+  }
+
+  /** True when the phone has stored the file. */
+  async saveFile(to: 'gallery' | 'downloads', name: string, type: string, bytes: Uint8Array) {
+    return Boolean(await this.channel.call('saveFile', { to, name, type, bytes }))
+  }
+
+  /** Resolves when the customer has closed the sheet of apps. */
+  async shareFile(type: string, bytes: Uint8Array, name?: string) {
+    await this.channel.call('shareFile', { type, bytes, name })
   }
 
   /** Gives the screen back to the host. */

@@ -1,5 +1,4 @@
 import * as v from 'valibot'
-import { mutation, text } from '../api/operation'
 import type { Journey } from '../journey/Journey'
 
 /** What the host hands over to the statement journey. */
@@ -23,6 +22,3 @@ export const qmtLooks = {
   analytics: { channel: 'channel.analytics/firebase/qmt' },
   failure: { title: 'ไม่สามารถดำเนินการต่อได้', description: 'ระบบไม่สามารถทำรายการได้ในขณะนี้' },
 }
-
-/** Opens a new request in the place of one that came to nothing. */
-export const requestNewTessavo = mutation('requestNewTessavo', { requestId: text })

@@ -1,4 +1,5 @@
 import type { Door } from '../journey/door'
+import { readLink } from '../text/readLink'
 import type { Navigator } from '../ui/Navigator'
 import { QmtPrivateIdpLandingPage, QmtPublicIdpLandingPage, QmtRequestStatusPage } from './doors'
 import type { QmtJourney } from './QmtJourney'
@@ -17,11 +18,7 @@ export function followLink(journey: QmtJourney, link?: string) {
 }
 
 export function readDeepLink(link: string) {
-  // Browsers disagree about addresses of unknown schemes.
-  const [, path = '', parameters = ''] = /^\w+:\/\/[^/?#]*([^?#]*)([^#]*)/.exec(link) ?? []
-  // The host adds "?inApp=1", also to a link that has a query.
-  const query = new URLSearchParams(parameters.replaceAll('?', '&'))
-  query.delete('inApp')
+  const { path, query } = readLink(link)
   const value = (name: string) => query.get(name) ?? ''
 
   const target = <Props extends object>(page: Door<Props>, input: Omit<Props, 'done'>) => ({

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { testHost } from '../platform/testHost'
-import { requestNewTessavo } from './QmtJourney'
+import { requestNewTessavo } from '../statement/status/requestNewTessavo'
 import { startQmt } from './startQmt'
 import { testSession } from './testQmt'
 

@@ -28,7 +28,6 @@ export async function startQmt(platform: Platform, session: QmtSession) {
     api: {
       endpoint: statementEndpoint(session.apiBaseURL || settings.base_url),
       headers: {
-        'Content-Type': 'application/json',
         'accept-language': 'th',
         'Api-Auth': session.apiAuth,
         userId: session.userId,

@@ -1,4 +1,5 @@
 import { usualStatus } from '../api/status'
+import { Journey } from '../journey/Journey'
 import { type Answers, testJourney } from '../journey/testJourney'
 import { qmtLooks } from './QmtJourney'
 import type { QmtRequest } from './request'
@@ -23,5 +24,7 @@ export const testSession = {
 }
 
 export function testQmt(answers: Answers = {}) {
-  return testJourney({ ...qmtLooks, session: testSession }, 'qmt', usualStatus, answers)
+  return testJourney('qmt', usualStatus, answers, (ground, bank) => {
+    return new Journey(ground, { ...qmtLooks, ...bank, session: testSession })
+  })
 }

@@ -7,16 +7,22 @@ import css from './BankCard.module.css'
 import type { BanksHolder } from './BanksHolder'
 import type { Bank } from './bank'
 
+/** The page keys of what can be pressed. */
+export interface BankCardKeys {
+  tick: string
+  details: string
+}
+
 interface BankCardProps {
   holder: BanksHolder<Journey, { done(): void }>
   bank: Bank
   prefix: string
-  dataKey: string
+  keys: BankCardKeys
   /** Shown, but nothing to tick. */
   notAvailable?: boolean
 }
 
-export function BankCard({ holder, bank, prefix, dataKey, notAvailable }: BankCardProps) {
+export function BankCard({ holder, bank, prefix, keys, notAvailable }: BankCardProps) {
   const { choice } = holder
   const { asAbbrevNameTh: name, urlInfo } = bank
   const content = (
@@ -28,8 +34,8 @@ export function BankCard({ holder, bank, prefix, dataKey, notAvailable }: BankCa
         fallbackKey={`${prefix}.selectAs.bankItem.logo.default`}
       />
       <span>
-        <b>{name}</b>
-        {describeFee(bank)}
+        <b data-key={`${prefix}.selectAs.bankItem.title`}>{name}</b>
+        <span data-key={`${prefix}.selectAs.bankItem.description`}>{describeFee(bank)}</span>
       </span>
     </>
   )
@@ -43,7 +49,7 @@ export function BankCard({ holder, bank, prefix, dataKey, notAvailable }: BankCa
           disabled={choice.refuses(bank)}
           onToggle={() => choice.toggle(bank)}
           class={css.bank}
-          dataKey={`${dataKey}_checkbox`}
+          dataKey={keys.tick}
         >
           {content}
         </CheckBox>
@@ -53,7 +59,7 @@ export function BankCard({ holder, bank, prefix, dataKey, notAvailable }: BankCa
           type="button"
           aria-label={`รายละเอียด ${name}`}
           onClick={() => holder.showDetails(bank)}
-          data-key={`${dataKey}_moreDetail`}
+          data-key={keys.details}
         >
           รายละเอียด
           <Icon src={icon('angle_right')} size={16} />

@@ -1,7 +1,7 @@
 import type { Journey } from '../journey/Journey'
 import { fillTemplate } from '../text/fillTemplate'
 import { Page } from '../ui/Page'
-import { BankCard } from './BankCard'
+import { BankCard, type BankCardKeys } from './BankCard'
 import { BanksFooter } from './BanksFooter'
 import type { BanksHolder } from './BanksHolder'
 import css from './BanksPage.module.css'
@@ -23,11 +23,17 @@ export interface BanksPageProps {
   }
   /** Stands in front of each page key. */
   prefix: string
+  /** The page keys that aren't called alike in all journeys. */
+  keys: {
+    scroll: string
+    /** Those of a bank's card, by its list and place. */
+    card(list: string, place: number): BankCardKeys
+  }
 }
 
 /** Lets the customer choose the banks that are asked for their statements. */
 export function BanksPage(props: BanksPageProps) {
-  const { holder, words, prefix } = props
+  const { holder, words, prefix, keys } = props
   const { choice } = holder
   const banks = holder.banks.value
   return (
@@ -35,12 +41,12 @@ export function BanksPage(props: BanksPageProps) {
       title="เลือกธนาคาร"
       titleKey={`${prefix}.selectAsPageAbbBar`}
       back={{ key: `${prefix}.tessavo.backButton`, run: () => holder.input.done() }}
-      scrollKey={`${prefix}.tessavo.select.product.scrollbar`}
+      scrollKey={keys.scroll}
       grey
       footer={banks && <BanksFooter {...props} />}
     >
       {banks && (
-        <div class={css.banks}>
+        <div class={css.banks} data-key={`${prefix}.SelectAsPage`}>
           <h2 data-key={`${prefix}.selectAsPageHeaderTitle`}>{words.header}</h2>
           <OwnBankCard lines={words.ownBank} prefix={prefix} />
           {banks.available.length > 0 && (
@@ -58,7 +64,7 @@ export function BanksPage(props: BanksPageProps) {
                     holder={holder}
                     bank={bank}
                     prefix={prefix}
-                    dataKey={`availableAs_${place}`}
+                    keys={keys.card('availableAs', place)}
                   />
                 ))}
               </div>
@@ -72,15 +78,17 @@ export function BanksPage(props: BanksPageProps) {
               <p data-key={`${prefix}.selectPageTitleListNotAvailableDetail`}>
                 เนื่องจากอยู่นอกเวลาทำการ
               </p>
-              {banks.notAvailable.map((bank, place) => (
-                <BankCard
-                  holder={holder}
-                  bank={bank}
-                  prefix={prefix}
-                  dataKey={`noAvailableAs_${place}`}
-                  notAvailable
-                />
-              ))}
+              <div class={css.list} data-key={`${prefix}.tessavoNotAvailable.list`}>
+                {banks.notAvailable.map((bank, place) => (
+                  <BankCard
+                    holder={holder}
+                    bank={bank}
+                    prefix={prefix}
+                    keys={keys.card('noAvailableAs', place)}
+                    notAvailable
+                  />
+                ))}
+              </div>
             </>
           )}
         </div>

@@ -10,12 +10,15 @@ interface DocumentPageProps {
   /** The labels of the buttons. */
   accept: string
   decline: string
-  /** Stands in front of each page key. */
-  prefix: string
+  /** The page keys. */
+  keys: Record<'title' | 'back' | 'document' | 'accept' | 'decline', string>
+  /** A document that asks nothing closes with a cross. */
+  cross?: boolean
 }
 
 /** A document, and the customer's answer to it. */
-export function DocumentPage({ holder, title, accept, decline, prefix }: DocumentPageProps) {
+export function DocumentPage(props: DocumentPageProps) {
+  const { holder, title, accept, decline, keys, cross } = props
   const terms = holder.terms.value
   const disabled = !holder.answerable.value
   const buttons = (
@@ -25,28 +28,28 @@ export function DocumentPage({ holder, title, accept, decline, prefix }: Documen
         label={decline}
         disabled={disabled}
         onClick={() => holder.decline()}
-        dataKey={`${prefix}.decline`}
+        dataKey={keys.decline}
       />
       <Button
         label={accept}
         disabled={disabled}
         onClick={() => holder.accept()}
-        dataKey={`${prefix}.accept`}
+        dataKey={keys.accept}
       />
     </>
   )
   return (
     <Page
       title={title}
-      titleKey={`${prefix}.screen`}
-      back={{ key: `${prefix}.backArrow`, run: () => holder.input.done() }}
+      titleKey={keys.title}
+      back={{ key: keys.back, run: () => holder.input.done(), cross }}
       footer={terms?.isConsentRequired && buttons}
     >
       {terms && (
         <DocumentView
           document={terms.document}
           label={title}
-          dataKey={`${prefix}.documentViewer`}
+          dataKey={keys.document}
           onEnd={() => holder.reachEnd()}
           onLink={(link) => holder.journey.visit(link)}
           onFail={() => holder.giveUp()}

@@ -21,7 +21,7 @@ export function OwnBankCard({ lines, prefix }: { lines: string[]; prefix: string
       </span>
       <div>
         {lines.map((line, place) => (
-          <p data-key={`${prefix}.${lineKeys[place]}`}>{line}</p>
+          <p data-key={`${prefix}.${lineKeys.at(place - lines.length)}`}>{line}</p>
         ))}
       </div>
     </div>

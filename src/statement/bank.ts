@@ -1,5 +1,5 @@
 import type * as v from 'valibot'
-import { maybe, number, record, text } from '../api/operation'
+import { maybe, number, record, text, textOrNull } from '../api/operation'
 
 /** A bank that can supply statements, as the statement services tell of it. */
 export const bank = record({
@@ -18,6 +18,19 @@ export const bank = record({
   urlInfo: maybe(text),
   downtimeFrom: maybe(text),
   downtimeTo: maybe(text),
+})
+
+/** A bank that is asked for its statements. */
+export const requestedBank = record({
+  nodeId: text,
+  serviceId: text,
+  companyCode: text,
+  asAbbrevNameTh: text,
+  asAbbrevNameEn: text,
+  asNameTh: text,
+  asNameEn: text,
+  asLogoPath: textOrNull,
+  status: text,
 })
 
 export type Bank = v.InferOutput<typeof bank> & {

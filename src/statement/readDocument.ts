@@ -7,13 +7,8 @@ export async function readDocument(
   { files, settings: { addresses } }: Journey,
   { contentSource, content, path, pdfPath }: Terms,
 ): Promise<ReadableDocument | undefined> {
-  const read = async (address = '') => {
-    if (!address.startsWith('https://')) return
-    const file = await files.read(address).catch(() => undefined)
-    return file?.status === 200 ? file.body : undefined
-  }
-  const readPage = async (address?: string) => {
-    const html = new TextDecoder().decode(await read(address))
+  const readPage = async (address = '') => {
+    const html = new TextDecoder().decode(await files.find(address))
     return html ? { html, address } : undefined
   }
   switch (contentSource) {
@@ -25,8 +20,8 @@ export async function readDocument(
     case 'STATIC_CONTENT':
       return readPage(path && addresses.files + path)
     case 'PDF': {
-      const pdf = await read(pdfPath && addresses.files + pdfPath)
-      return pdf && { pdf }
+      const pdf = pdfPath && (await files.find(addresses.files + pdfPath))
+      return pdf ? { pdf } : undefined
     }
   }
 }

@@ -6,14 +6,15 @@ interface LinkButtonProps {
   label: string
   onClick(): void
   dataKey?: string
+  labelKey?: string
 }
 
 /** A line of text that leads on, behind an icon. */
-export function LinkButton({ icon, label, onClick, dataKey }: LinkButtonProps) {
+export function LinkButton({ icon, label, onClick, dataKey, labelKey }: LinkButtonProps) {
   return (
     <button type="button" class={css.link} onClick={onClick} data-key={dataKey}>
       <Icon src={icon} size={16} />
-      {label}
+      <span data-key={labelKey}>{label}</span>
     </button>
   )
 }

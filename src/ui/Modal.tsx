@@ -9,11 +9,13 @@ interface ModalProps {
   dataKey?: string
   /** Hides what lies below. */
   dark?: boolean
+  /** Runs at a tap beside the box. */
+  onOutside?(): void
   children: ComponentChildren
 }
 
-/** A box above everything that only its own buttons close. */
-export function Modal({ open = true, label, dataKey, dark, children }: ModalProps) {
+/** A box above everything. Only its own buttons close it, unless a tap beside it may. */
+export function Modal({ open = true, label, dataKey, dark, onOutside, children }: ModalProps) {
   const ref = useRef<HTMLDialogElement>(null)
   useLayoutEffect(() => {
     const dialog = ref.current
@@ -31,7 +33,8 @@ export function Modal({ open = true, label, dataKey, dark, children }: ModalProp
       ref={ref}
       aria-label={label}
       data-key={dataKey}
-      closedby="none"
+      closedby={onOutside ? 'any' : 'none'}
+      onClose={() => onOutside?.()}
       tabIndex={-1}
     >
       {children}

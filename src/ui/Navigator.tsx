@@ -48,6 +48,13 @@ export class Navigator {
     return this.push(page, input)
   }
 
+  /** Closes the top page; the first one closes the journey. */
+  close() {
+    const top = this.screens.value.length - 1
+    if (top > 0) this.cut(top)
+    else this.leave()
+  }
+
   /** Asks the top page to use the back gesture; false when there is none. */
   back() {
     const top = this.screens.value.at(-1)

@@ -12,6 +12,13 @@ export interface Popup {
   secondary?: PopupButton
 }
 
+interface Toast {
+  text: string
+  failure: boolean
+  /** The page keys of the bar and of its text. */
+  keys?: { toast: string; text: string }
+}
+
 export type PopupAnswer = 'primary' | 'secondary'
 
 /** What lies above the pages of one journey. */
@@ -19,7 +26,7 @@ export class Overlay {
   /** Whether the customer has to wait. While they are asked something, nothing lies over it. */
   readonly waiting = signal(false)
   readonly popup = signal<(Popup & { answer(button: PopupAnswer): void }) | undefined>(undefined)
-  readonly toast = signal<{ text: string; failure: boolean } | undefined>(undefined)
+  readonly toast = signal<Toast | undefined>(undefined)
   private running = 0
   private toastClock?: ReturnType<typeof setTimeout>
 
@@ -75,9 +82,9 @@ export class Overlay {
     this.popup.value = undefined
   }
 
-  showToast(text: string, failure = false) {
+  showToast(text: string, failure = false, keys?: Toast['keys']) {
     clearTimeout(this.toastClock)
-    this.toast.value = { text, failure }
+    this.toast.value = { text, failure, keys }
     this.toastClock = setTimeout(() => {
       this.toast.value = undefined
     }, 3500)

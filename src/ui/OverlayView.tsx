@@ -7,11 +7,16 @@ import type { Overlay, PopupAnswer, PopupButton } from './Overlay'
 import css from './OverlayView.module.css'
 import { icon } from './pictures'
 
-export function OverlayView({ overlay }: { overlay: Overlay }) {
+export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: boolean }) {
   const popup = useLast(overlay.popup.value)
   const toast = useLast(overlay.toast.value)
   const button = (answer: PopupAnswer, { label, key }: PopupButton) => (
-    <Button type="text" label={label} dataKey={key} onClick={() => popup?.answer(answer)} />
+    <Button
+      type={cards ? answer : 'text'}
+      label={label}
+      dataKey={key}
+      onClick={() => popup?.answer(answer)}
+    />
   )
   return (
     <>
@@ -22,9 +27,9 @@ export function OverlayView({ overlay }: { overlay: Overlay }) {
           open={popup === overlay.popup.value}
           label={popup.title || popup.description}
         >
-          <div class={css.popup}>
+          <div class={cards ? css.card : css.popup}>
             {popup.title && <h2>{popup.title}</h2>}
-            <p>{popup.description}</p>
+            {popup.description && <p>{popup.description}</p>}
             <div class={css.buttons}>
               {button('primary', popup.primary)}
               {popup.secondary && button('secondary', popup.secondary)}
@@ -34,9 +39,13 @@ export function OverlayView({ overlay }: { overlay: Overlay }) {
       )}
       <div role="status">
         {toast && (
-          <p class={toast.failure ? css.toastFailure : css.toast} hidden={!overlay.toast.value}>
+          <p
+            class={toast.failure ? css.toastFailure : css.toast}
+            hidden={!overlay.toast.value}
+            data-key={toast.keys?.toast}
+          >
             <Icon src={icon(toast.failure ? 'close' : 'check')} size={20} />
-            {toast.text}
+            <span data-key={toast.keys?.text}>{toast.text}</span>
           </p>
         )}
       </div>

@@ -9,9 +9,18 @@ interface PageProps {
   title?: string
   titleKey?: string
   /** Without a way back the page shows no arrow and refuses the back gesture. */
-  back?: { key?: string; run(): void }
+  back?: {
+    key?: string
+    run(): void
+    /** Shows a cross at the end of the bar in the place of the arrow. */
+    cross?: boolean
+  }
+  /** Buttons at the end of the bar. */
+  actions?: ComponentChildren
   scrollKey?: string
   grey?: boolean
+  /** White letters on the main colour, for the first page of a journey. */
+  purple?: boolean
   /** Runs when the customer pulls the page down. */
   onPull?(): void
   /** Stays at the bottom while the page scrolls. */
@@ -20,23 +29,25 @@ interface PageProps {
 }
 
 export function Page(props: PageProps) {
-  const { title, titleKey, back, scrollKey, grey, onPull, footer, children } = props
+  const { title, titleKey, back, actions, scrollKey, grey, purple, onPull, footer, children } =
+    props
   const { ref, pulled } = usePull(onPull)
   useBack(() => back?.run())
   return (
-    <div class={`${css.page} ${grey ? css.grey : ''}`}>
-      {title && (
+    <div class={`${css.page} ${grey ? css.grey : ''} ${purple ? css.purple : ''}`}>
+      {title !== undefined && (
         <header class={css.bar} data-key={titleKey}>
           {back && (
             <button
               type="button"
-              class={css.back}
-              aria-label="ย้อนกลับ"
+              class={back.cross ? css.cross : css.back}
+              aria-label={back.cross ? 'ปิด' : 'ย้อนกลับ'}
               onClick={() => back.run()}
               data-key={back.key}
             />
           )}
           <h1>{title}</h1>
+          {actions && <div class={css.actions}>{actions}</div>}
         </header>
       )}
       <div class={css.body}>

@@ -9,7 +9,7 @@ const landing = 'dizavavuzi://tessavo-common/tessavo_privateidp_landing'
 const fromHome = `${landing}?source=home&channelId=APP&chProdId=P1`
 const notification = 'dizavavuzi://tessavo-common/request_status?id=R2&source=inbox&inApp=1'
 
-const introduction = {
+export const introduction = {
   requestId: 'R1',
   lastRequestId: 'R2',
   productId: 'STATEMENT',
@@ -55,7 +55,7 @@ const banks = [
   ['F', 'ฟ้าใส', 'Fah Sai', 15, 15],
 ] as const
 
-const sources = banks.map(([letter, thai, english, minFee, maxFee]) => ({
+export const sources = banks.map(([letter, thai, english, minFee, maxFee]) => ({
   nodeId: `NODE-${letter}`,
   availableServiceId: '001.cust_info_001',
   companyCode: letter,
@@ -72,7 +72,7 @@ const sources = banks.map(([letter, thai, english, minFee, maxFee]) => ({
 }))
 
 /** The banks of a request, of which the first `delivered` have sent their statements. */
-const chosen = (delivered: number) =>
+export const chosen = (delivered: number) =>
   sources.slice(0, 3).map((source, place) => ({
     nodeId: source.nodeId,
     status: place < delivered ? 'SUCCESS' : 'PENDING',
@@ -129,7 +129,7 @@ const idpWay = (introHeader: string, introImage: string, lines: string[]) => ({
   ],
 })
 
-const publicWays = {
+export const publicWays = {
   productId: 'STATEMENT',
   requestId: 'R1',
   isDowntime: false,
@@ -143,6 +143,25 @@ const publicWays = {
   ]),
 }
 
+export const ndidInfo = {
+  consentSubType: 'STATEMENT',
+  channel: 'QMTCM',
+  product: 'TESSAVO',
+  userType: 'EXISTING',
+  serviceIdList: ['001.cust_info_001'],
+  termAndConToggle: true,
+  cidToggle: false,
+  verifyFlag: ['NDID'],
+  minIal: '2.3',
+  minAal: '2.2',
+  clearStackToggle: true,
+  callbackDeeplink: notification,
+  nationalIdScreenRule: 'DEFAULT',
+  cvnChannelDeeplink: 'dizavavuzi://lifestylelanding',
+  appId: 'QMTCM',
+  ekycMethod: 'NDID',
+}
+
 /** What the bank answers where a story says nothing else. */
 export const usual: Answers<Operations> = {
   getTessavoLanding: () => ({ data: introduction }),
@@ -151,24 +170,7 @@ export const usual: Answers<Operations> = {
   validateTessavoPublicidp: () => ({
     data: {
       requestId: 'R2',
-      commonNdidInfo: {
-        consentSubType: 'STATEMENT',
-        channel: 'QMTCM',
-        product: 'TESSAVO',
-        userType: 'EXISTING',
-        serviceIdList: ['001.cust_info_001'],
-        termAndConToggle: true,
-        cidToggle: false,
-        verifyFlag: ['NDID'],
-        minIal: '2.3',
-        minAal: '2.2',
-        clearStackToggle: true,
-        callbackDeeplink: notification,
-        nationalIdScreenRule: 'DEFAULT',
-        cvnChannelDeeplink: 'dizavavuzi://lifestylelanding',
-        appId: 'QMTCM',
-        ekycMethod: 'NDID',
-      },
+      commonNdidInfo: ndidInfo,
     },
   }),
   getProductList: () => ({

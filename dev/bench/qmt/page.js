@@ -1,34 +1,3 @@
-const open = []
-let bytes = []
-
-function call(channel, method, args = {}) {
-  return new Promise((resolve) => {
-    const message = { call: open.push(resolve), channel, method, arguments: args }
-    hostApp.postMessage(JSON.stringify(message))
-  })
-}
-
-hostApp.addEventListener('message', ({ data }) => {
-  if (typeof data !== 'string') {
-    bytes.push(data)
-    return
-  }
-  const message = JSON.parse(data)
-  if (message.method === 'passData') {
-    hostApp.postMessage(JSON.stringify({ answer: message.call, result: null }))
-    start(message.arguments)
-  } else if (message.answer) {
-    const { result } = message
-    if (result?.body?.bytes === 0) result.body = bytes[0]
-    bytes = []
-    open[message.answer - 1](result)
-  }
-})
-call('channel.pelliqa/platform', 'ready')
-
-const http = (request) =>
-  call('channel.pelliqa/platform', 'http', { headers: {}, timeout: 60_000, ...request })
-
 const fields = `requestId lastRequestId entryPointDeeplink requestStatus productId routingFlow
   enrollmentFlag introductionType introImage introHeader introDescription { sortSequence subHeader
   sheetCode sheetLabel subDescriptions { sortSequence description subDescription subImagePath } }
@@ -36,7 +5,7 @@ const fields = `requestId lastRequestId entryPointDeeplink requestStatus product
 
 const read = async (path) => (await fetch(`../packages/${path}`)).text()
 
-async function start({ apiBaseURL, apiAuth, userId, deepLinkURL }) {
+hear(async function start({ apiBaseURL, apiAuth, userId, deepLinkURL }) {
   const [configuration, certificate] = await Promise.all([
     read('qmt_app/assets/configuration/config-prod.json'),
     read('qmt_core/assets/cert/prod.pem'),
@@ -57,10 +26,7 @@ async function start({ apiBaseURL, apiAuth, userId, deepLinkURL }) {
   for (const picture of document.querySelectorAll('img')) {
     show(picture, files + picture.dataset.path)
   }
-}
-
-const escapes = { '&': '&amp;', '<': '&lt;', '"': '&quot;' }
-const safe = (text = '') => text.replace(/[&<"]/g, (sign) => escapes[sign])
+})
 
 function draw({ introImage, introHeader, introDescription }) {
   const [header, subHeader] = introHeader.split('|')
@@ -87,8 +53,3 @@ const drawLine = ({ subImagePath, description, subDescription }) => `
     <img data-path="${safe(subImagePath)}" width="40" height="40" alt="">
     <div><p>${safe(description)}</p>${subDescription ? `<p>${safe(subDescription)}</p>` : ''}</div>
   </li>`
-
-async function show(picture, url) {
-  const { headers, body } = await http({ url, method: 'GET', trust: 'platform', as: 'bytes' })
-  picture.src = URL.createObjectURL(new Blob([body], { type: headers['content-type'] }))
-}

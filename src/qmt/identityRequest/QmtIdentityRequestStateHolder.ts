@@ -2,9 +2,10 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
 import { PageHolder } from '../../journey/PageHolder'
 import { requestLogin } from '../../platform/requestLogin'
+import { requestNewTessavo } from '../../statement/status/requestNewTessavo'
 import { Poller } from '../../ui/Poller'
 import { QmtPrivateIdpLandingPage, QmtRequestStatusPage } from '../doors'
-import { type QmtJourney, requestNewTessavo } from '../QmtJourney'
+import type { QmtJourney } from '../QmtJourney'
 import type { QmtRequest } from '../request'
 import {
   cancelTessavoRequest,

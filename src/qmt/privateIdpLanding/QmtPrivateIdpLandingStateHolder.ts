@@ -15,7 +15,6 @@ import { QmtHowToRequestSheet } from './QmtHowToRequestSheet'
 import { QmtRequestStatementSheet } from './QmtRequestStatementSheet'
 
 type Landing = DataOf<typeof getTessavoLanding.data>
-export type IntroSheet = NonNullable<Landing['introDescription']>[number]
 
 const popupKey = 'qmt.btPopupPrimary'
 

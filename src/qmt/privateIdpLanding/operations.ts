@@ -1,30 +1,5 @@
-import {
-  integer,
-  list,
-  maybe,
-  mutation,
-  query,
-  record,
-  text,
-  textOrNull,
-} from '../../api/operation'
-
-const introductionSheet = record({
-  sortSequence: maybe(text),
-  subHeader: maybe(text),
-  sheetCode: maybe(text),
-  sheetLabel: maybe(text),
-  subDescriptions: maybe(
-    list(
-      record({
-        sortSequence: maybe(text),
-        description: maybe(text),
-        subDescription: maybe(text),
-        subImagePath: maybe(text),
-      }),
-    ),
-  ),
-})
+import { maybe, mutation, query, record, text, textOrNull } from '../../api/operation'
+import { introduction } from '../../statement/introduction/introduction'
 
 /** Where the customer's request stands, and the introduction for a new one. */
 export const getTessavoLanding = query(
@@ -35,22 +10,7 @@ export const getTessavoLanding = query(
     entryFromChannelId: textOrNull,
     entryFromProductId: textOrNull,
   },
-  record({
-    requestId: maybe(text),
-    lastRequestId: maybe(text),
-    entryPointDeeplink: text,
-    requestStatus: maybe(text),
-    productId: text,
-    routingFlow: text,
-    enrollmentFlag: text,
-    introductionType: maybe(text),
-    introImage: maybe(text),
-    introHeader: maybe(text),
-    introDescription: maybe(list(introductionSheet)),
-    requestStatementPeriod: maybe(integer),
-    requestStatementFrom: maybe(text),
-    requestStatementTo: maybe(text),
-  }),
+  record({ ...introduction.entries, lastRequestId: maybe(text), entryPointDeeplink: text }),
 )
 
 export const validateTessavoPrivateIdp = mutation(

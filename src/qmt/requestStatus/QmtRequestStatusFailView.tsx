@@ -1,17 +1,15 @@
-import { thaiDateTime } from '../../text/thaiDateTime'
+import css from '../../statement/status/ResultView.module.css'
+import { thaiDate } from '../../text/thaiDate'
 import { Button } from '../../ui/Button'
 import { illustration } from '../../ui/pictures'
-import css from './QmtRequestStatusResultView.module.css'
 import type { QmtRequestStatusStateHolder } from './QmtRequestStatusStateHolder'
 
 /** No bank has sent a statement, and none will. */
 export function QmtRequestStatusFailView({ status }: { status: QmtRequestStatusStateHolder }) {
-  const { requestStatus, requestStartTime } = status.result.value
+  const { requestStartTime } = status.result.value
   const requestAgain = () => {
     status.track('common_qmt_unsuccess_result_click')
-    // A request that ran out of time has to be closed before there can be another.
-    if (requestStatus === 'STATEMENT_TIMEOUT') void status.requestAgain()
-    else status.startOver()
+    void status.requestAgain()
   }
   const goHome = () => {
     status.track('common_qmt_unsuccess_result_back')
@@ -21,7 +19,9 @@ export function QmtRequestStatusFailView({ status }: { status: QmtRequestStatusS
     <div class={css.result}>
       <img src={illustration('document_wrong')} width={160} height={160} alt="" />
       <h2>{'แอป WKR PELLIQA\nไม่ได้รับรายการเดินบัญชี\nจากธนาคารที่คุณเลือก'}</h2>
-      {requestStartTime && <p class={css.time}>{thaiDateTime(requestStartTime)}</p>}
+      {requestStartTime && (
+        <p class={css.time}>{thaiDate(requestStartTime, 'dd MMM yyyy - HH:mm')}</p>
+      )}
       <p class={css.remark}>{'หากคุณชำระค่าธรรมเนียมเรียบร้อยแล้ว\nกรุณาติดต่อธนาคารที่คุณเลือก'}</p>
       <Button
         label="ขอรายการเดินบัญชีอีกครั้ง"

@@ -1,53 +1,37 @@
 import { useStateHolder } from '../../journey/PageHolder'
-import { Loading } from '../../ui/Loading'
-import { Page } from '../../ui/Page'
+import { CheckingView } from '../../statement/status/CheckingView'
+import { StatusPage } from '../../statement/status/StatusPage'
 import type { StatusInput } from '../request'
 import { QmtRequestStatusFailView } from './QmtRequestStatusFailView'
-import { QmtRequestStatusLoadingView } from './QmtRequestStatusLoadingView'
 import { QmtRequestStatusStateHolder } from './QmtRequestStatusStateHolder'
 import { QmtRequestStatusSuccessView } from './QmtRequestStatusSuccessView'
 import { QmtRequestStatusWaitingView } from './QmtRequestStatusWaitingView'
 
-const views = {
-  waiting: {
-    title: 'รอดำเนินการ',
-    scrollKey: 'qmt.request.status.scrollbar',
-    View: QmtRequestStatusWaitingView,
-  },
-  checking: {
-    title: 'รอดำเนินการ',
-    scrollKey: 'qmt.tessavo.select.product.scrollbar',
-    View: QmtRequestStatusLoadingView,
-  },
-  delivered: {
-    title: 'ทำรายการสำเร็จ',
-    scrollKey: 'qmt.request.status.success.status.scrollbar',
-    View: QmtRequestStatusSuccessView,
-  },
-  undelivered: {
-    title: 'ทำรายการไม่สำเร็จ',
-    scrollKey: 'qmt.request.status.scrollbar',
-    View: QmtRequestStatusFailView,
-  },
+const scrollKeys = {
+  waiting: 'qmt.request.status.scrollbar',
+  checking: 'qmt.tessavo.select.product.scrollbar',
+  delivered: 'qmt.request.status.success.status.scrollbar',
+  undelivered: 'qmt.request.status.scrollbar',
 }
+const checking = 'แอป WKR PELLIQA\nกำลังตรวจสอบการขอรายการเดินบัญชี\nกรุณารอสักครู่'
 
 /** Where a statement request stands, from the other banks' apps to the statements. */
 export function QmtRequestStatusPage(input: StatusInput) {
   const status = useStateHolder(QmtRequestStatusStateHolder, input)
   const view = status.view.value
-  const { title, scrollKey, View } = view ? views[view] : {}
-  const back = { key: 'qmt.tessavoRequestStatus.backButton', run: () => status.leave() }
   return (
-    <>
-      <Page
-        title={title}
-        back={view === 'checking' ? back : undefined}
-        scrollKey={scrollKey}
-        onPull={view === 'waiting' || view === 'checking' ? () => status.refresh() : undefined}
-      >
-        {View && <View status={status} />}
-      </Page>
-      {status.covered.value && <Loading />}
-    </>
+    <StatusPage
+      status={status}
+      views={{
+        waiting: <QmtRequestStatusWaitingView status={status} />,
+        checking: <CheckingView words={checking} prefix="qmt" />,
+        delivered: <QmtRequestStatusSuccessView status={status} />,
+        undelivered: <QmtRequestStatusFailView status={status} />,
+      }}
+      scrollKeys={scrollKeys}
+      onBack={view === 'checking' ? () => status.leave() : undefined}
+      backKey="qmt.tessavoRequestStatus.backButton"
+      onPull={view === 'waiting' || view === 'checking' ? () => status.refresh() : undefined}
+    />
   )
 }

@@ -1,11 +1,11 @@
+import { ResultRows } from '../../statement/status/ResultRows'
+import css from '../../statement/status/ResultView.module.css'
+import { allArrived } from '../../statement/status/requestResult'
 import { fillTemplate } from '../../text/fillTemplate'
-import { thaiDateTime } from '../../text/thaiDateTime'
+import { thaiDate } from '../../text/thaiDate'
 import { Button } from '../../ui/Button'
-import { Icon } from '../../ui/Icon'
-import { icon, illustration } from '../../ui/pictures'
-import css from './QmtRequestStatusResultView.module.css'
-import type { QmtRequestStatusStateHolder, RequestResult } from './QmtRequestStatusStateHolder'
-import { allArrived } from './trackResult'
+import { illustration } from '../../ui/pictures'
+import type { QmtRequestStatusStateHolder, Result } from './QmtRequestStatusStateHolder'
 
 /** Some or all statements have come. */
 export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStatusStateHolder }) {
@@ -27,10 +27,14 @@ export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStat
       </h2>
       {result.requestStartTime && (
         <p class={css.time} data-key="qmt.tessavoRequestStatusSuccessSubtitleKey">
-          {thaiDateTime(result.requestStartTime)}
+          {thaiDate(result.requestStartTime, 'dd MMM yyyy - HH:mm')}
         </p>
       )}
-      <Banks result={result} />
+      <ResultRows
+        result={result}
+        delivered="รายการเดินบัญชีที่เราได้รับ"
+        missing="รายการเดินบัญชีที่เราไม่ได้รับ"
+      />
       <Products result={result} />
       <Remark result={result} />
       <Button
@@ -48,32 +52,7 @@ export function QmtRequestStatusSuccessView({ status }: { status: QmtRequestStat
   )
 }
 
-function Banks({ result: { requestDetail: banks = [] } }: { result: RequestResult }) {
-  if (!banks.length) return null
-  const delivered = banks.filter(({ status }) => status === 'SUCCESS')
-  const missing = banks.filter(({ status }) => status !== 'SUCCESS')
-  return (
-    <section class={css.card}>
-      {delivered.length > 0 && <h3>รายการเดินบัญชีที่เราได้รับ</h3>}
-      {delivered.map(({ asAbbrevName, numberOfAccount }) => (
-        <p class={css.delivered}>
-          <Icon src={icon('check')} />
-          <span>{asAbbrevName}</span>
-          {numberOfAccount !== undefined && <span>{numberOfAccount} บัญชี</span>}
-        </p>
-      ))}
-      {missing.length > 0 && <h3>รายการเดินบัญชีที่เราไม่ได้รับ</h3>}
-      {missing.map(({ asAbbrevName }) => (
-        <p class={css.missing}>
-          <Icon src={icon('close')} />
-          <span>{asAbbrevName}</span>
-        </p>
-      ))}
-    </section>
-  )
-}
-
-function Products({ result: { productList = [] } }: { result: RequestResult }) {
+function Products({ result: { productList = [] } }: { result: Partial<Result> }) {
   const products = productList.filter(({ nameTh }) => nameTh)
   if (!products.length) return null
   return (
@@ -97,7 +76,7 @@ function Products({ result: { productList = [] } }: { result: RequestResult }) {
 }
 
 /** When the next request makes sense. */
-function Remark({ result }: { result: RequestResult }) {
+function Remark({ result }: { result: Partial<Result> }) {
   const days = result.recommendNextRequestDay
   const date = `${days} วัน`
   if (allArrived(result)) {

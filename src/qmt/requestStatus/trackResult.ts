@@ -1,10 +1,9 @@
 import type { Analytics } from '../../platform/analytics'
-import type { RequestResult } from './QmtRequestStatusStateHolder'
-
-/** Whether every bank that was asked has answered. */
-export function allArrived(result: RequestResult) {
-  return (result.noOfRequestedAs ?? 0) === (result.noOfReceivedAs ?? 0)
-}
+import {
+  allArrived,
+  describeDelivery,
+  type RequestResult,
+} from '../../statement/status/requestResult'
 
 /** Tells analytics what a result that has just come brings the customer. */
 export function trackResult(analytics: Analytics, result: RequestResult, entryPoint: string) {
@@ -24,20 +23,14 @@ export function trackResult(analytics: Analytics, result: RequestResult, entryPo
         entry,
       )
       break
-    case 'STATEMENT_SUCCESS': {
-      const banks = result.requestDetail?.filter(({ status }) => status === 'SUCCESS') ?? []
+    case 'STATEMENT_SUCCESS':
       track(
         allArrived(result)
           ? 'common_qmt_all_success_result_load'
           : 'common_qmt_part_success_result_load',
-        {
-          ...entry,
-          number_of_success_accounts: banks.map((bank) => bank.numberOfAccount ?? '').join('|'),
-          success_bank_name: banks.map((bank) => bank.asAbbrevNameEn ?? '').join('|'),
-        },
+        { ...entry, ...describeDelivery(result) },
       )
       break
-    }
     case 'STATEMENT_TIMEOUT':
     case 'STATEMENT_FAILED':
       track('common_qmt_unsuccess_result_load', entry)

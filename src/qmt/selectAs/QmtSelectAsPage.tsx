@@ -12,8 +12,16 @@ const words: BanksPageProps['words'] = {
   submit: 'ตกลง',
 }
 
+const keys: BanksPageProps['keys'] = {
+  scroll: 'qmt.tessavo.select.product.scrollbar',
+  card: (list, place) => ({
+    tick: `${list}_${place}_checkbox`,
+    details: `${list}_${place}_moreDetail`,
+  }),
+}
+
 /** Lets the customer choose the banks that are asked for their statements. */
 export function QmtSelectAsPage(input: QmtRequest & { done(): void }) {
   const holder = useStateHolder(QmtSelectAsStateHolder, input)
-  return <BanksPage holder={holder} words={words} prefix="qmt" />
+  return <BanksPage holder={holder} words={words} prefix="qmt" keys={keys} />
 }

@@ -10,7 +10,7 @@ import {
   text,
   textOrNull,
 } from '../../api/operation'
-import { bank } from '../../statement/bank'
+import { bank, requestedBank } from '../../statement/bank'
 
 const availableBank = record({
   ...bank.entries,
@@ -40,19 +40,7 @@ export const submitASSelectedList = mutation(
     tessavoRequest: record({
       requestId: text,
       noOfRequestedAs: integer,
-      requestDetail: list(
-        record({
-          nodeId: text,
-          serviceId: text,
-          companyCode: text,
-          asAbbrevNameTh: text,
-          asAbbrevNameEn: text,
-          asNameTh: text,
-          asNameEn: text,
-          asLogoPath: textOrNull,
-          status: text,
-        }),
-      ),
+      requestDetail: list(requestedBank),
       qmtTncAcceptFlag: flag,
     }),
   },

@@ -13,7 +13,13 @@ export function QmtTermsAndConditionsPage(
       title="ข้อกำหนดและเงื่อนไข"
       accept="ตกลง"
       decline="ยกเลิก"
-      prefix="qmt.termsAndCondition"
+      keys={{
+        title: 'qmt.termsAndCondition.screen',
+        back: 'qmt.termsAndCondition.backArrow',
+        document: 'qmt.termsAndCondition.documentViewer',
+        accept: 'qmt.termsAndCondition.accept',
+        decline: 'qmt.termsAndCondition.decline',
+      }}
     />
   )
 }

@@ -1,0 +1,93 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../../journey/testJourney'
+import { testCorvane } from '../../../testCorvane'
+import type { StatementEntry } from '../request'
+import { CorvaneTessavoIdentityHolder } from './CorvaneTessavoIdentityHolder'
+
+const entry = { requestId: 'S1', productId: 'P', flow: 'LANDINGPAGE' }
+const landing = {
+  productId: 'P2',
+  requestId: 'S1',
+  isDowntime: false,
+  publicDowntimeStart: '23:00',
+  publicDowntimeEnd: '06:00',
+  publicidpNdid: { introductionType: 'IDP' },
+}
+const info = {
+  consentSubType: 'STATEMENT',
+  channel: 'CVN',
+  product: 'TESSAVO',
+  userType: 'EXISTING',
+  serviceIdList: ['001'],
+  termAndConToggle: true,
+  cidToggle: false,
+  verifyFlag: ['NDID'],
+  minIal: '2.3',
+  minAal: '2.2',
+  clearStackToggle: true,
+  callbackDeeplink: 'radezi://callback',
+  nationalIdScreenRule: 'DEFAULT',
+  cvnChannelDeeplink: 'radezi://channel',
+  appId: 'CVN',
+  ekycMethod: 'NDID',
+}
+
+function open(answers: Answers = {}, input: StatementEntry = entry) {
+  const host = testCorvane({ getTessavoLandingPublicidp: [{ data: landing }], ...answers })
+  void host.journey.navigator.push(() => null, {})
+  const done = vi.fn()
+  const holder = new CorvaneTessavoIdentityHolder(host.journey, { ...input, done })
+  const toNdid = () => host.sent('pelliqaNavigateToNdidInstructionNationalIdEvent')
+  return { ...host, holder, toNdid }
+}
+
+test.each([
+  ['what the bank tells of it', info, info],
+  ['nothing', undefined, { ekycMethod: null, callbackDeeplink: null, verifyFlag: null }],
+])('the host takes the customer to NDID with %s', async (_case, commonNdidInfo, told) => {
+  const { holder, documents, sent, toNdid } = open(
+    { validateTessavoPublicidp: [{ data: { requestId: 'S2', commonNdidInfo } }] },
+    { ...entry, productId: '' },
+  )
+  await holder.start()
+  holder.findBranch()
+  await holder.verify()
+  holder.findBranch()
+  expect(documents()[1]).toContain('productId: "P2", requestId: "S1", flow: "LANDINGPAGE"')
+  expect(toNdid()).toMatchObject([{ ...told, transactionId: 'S2', flow: 'LANDINGPAGE' }])
+  expect(Object.keys(toNdid()[0] ?? {})).toHaveLength(18)
+  expect(sent('pelliqaFindUsEvent')).toEqual([
+    { channel: 'CVN', requestId: 'S1', productId: 'P2' },
+    ...toNdid(),
+  ])
+})
+
+test('after a refusal the page tells anew how NDID stands', async () => {
+  const { holder, journey, page, operations, toNdid } = open({
+    getTessavoLandingPublicidp: [{ data: landing }, { data: { ...landing, isDowntime: true } }],
+    validateTessavoPublicidp: [{ code: 1001, head: 'No', desc: 'Sorry' }],
+  })
+  await holder.start()
+  holder.explainNdid({ downtime: '', prefix: '', panelKey: '' })
+  expect(page().name).toBe('NdidSheet')
+  void holder.verify()
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('No')
+  journey.overlay.popup.value?.answer('primary')
+  await expect.poll(() => holder.landing.value?.isDowntime).toBe(true)
+  expect(page().name).not.toBe('NdidSheet')
+  expect(operations()).toHaveLength(3)
+  expect(toNdid()).toEqual([])
+})
+
+test.each([
+  [entry, { name: 'CorvaneLandingPage', prodPackageId: 'P' }],
+  [
+    { flow: 'UPLOAD_DOC', productId: 'P' },
+    { name: 'CorvaneDocumentUploadEntryPage', productId: 'P' },
+  ],
+  [{}, { name: 'CorvaneDocumentUploadEntryPage', productId: '0014_QZ_DT_01' }],
+])('who came by a link with %o gets back to %o', (input, page) => {
+  const host = open({}, input)
+  host.holder.back()
+  expect(host.page()).toMatchObject(page)
+})

@@ -1,0 +1,28 @@
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { CorvaneDocumentUploadEntryPage, CorvaneLandingPage } from '../../doors'
+import { defaultProduct } from '../../products'
+import type { StatementEntry } from './request'
+
+export function openLanding({ navigator }: CorvaneJourney, productId?: string) {
+  void navigator.reset(CorvaneLandingPage, { prodPackageId: productId })
+}
+
+export function openDocuments({ navigator }: CorvaneJourney, productId?: string) {
+  void navigator.reset(CorvaneDocumentUploadEntryPage, {
+    customerId: '',
+    productId: productId || defaultProduct,
+    customerName: '',
+    fromLink: true,
+  })
+}
+
+/** Leaves the request for where it began. */
+export function leaveRequest(journey: CorvaneJourney, { flow, productId }: StatementEntry) {
+  if (flow === 'UPLOAD_DOC') openDocuments(journey, productId)
+  else openLanding(journey, productId)
+}
+
+/** Whether the customer came from another page, which is as they left it. */
+export function hasPageBelow({ navigator }: CorvaneJourney) {
+  return navigator.screens.value.filter(({ sheet }) => !sheet).length > 1
+}

@@ -1,0 +1,159 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { Answers } from '../../../../journey/testJourney'
+import { testCorvane } from '../../../testCorvane'
+import type { StatementStatusInput } from '../request'
+import { CorvaneTessavoStatusHolder } from './CorvaneTessavoStatusHolder'
+
+const answer = (requestStatus: string, more = {}) => ({
+  data: {
+    requestStatus,
+    productId: 'P',
+    refreshRateInSec: 10,
+    refreshMaxLimit: 2,
+    reRequestAllowPeriod: '180D',
+    nextAvailableDate: '2027-06-28',
+    coinEarnedAmount: 0,
+    ...more,
+  },
+})
+const unproved = answer('REQUESTED_PRIVATE')
+const waiting = answer('IDP_AUTHEN_PASS', { requestExpiredInSec: 600 })
+const landing = { name: 'CorvaneLandingPage', prodPackageId: 'P' }
+const documents = { name: 'CorvaneDocumentUploadEntryPage', productId: 'P' }
+const fixed = 'ไม่สามารถดำเนินการต่อได้'
+
+beforeEach(() => {
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+async function open(
+  results: NonNullable<Answers[string]>,
+  input: Partial<StatementStatusInput> = {},
+  more: Answers = {},
+) {
+  const host = testCorvane({ getTessavoRequestResult: results, ...more })
+  const status = new CorvaneTessavoStatusHolder(host.journey, { requestId: 'S2', ...input })
+  status.start()
+  await vi.advanceTimersByTimeAsync(1)
+  const popup = () => host.journey.overlay.popup.value
+  const press = async () => {
+    popup()?.answer('primary')
+    await vi.advanceTimersByTimeAsync(1)
+  }
+  const events = () => host.sent('firebaseEvent').map(({ eventName }) => eventName)
+  return { ...host, status, popup, press, events }
+}
+
+test.each([
+  ['an identity that isn’t known in time', [unproved], fixed, ['private_idp_load', 3]],
+  [
+    'a refused identity',
+    [answer('IDP_AUTHEN_FAILED')],
+    'กรุณาขอรายการเดินบัญชีอีกครั้ง',
+    ['private_idp_error', 1],
+  ],
+  ['a status that nobody knows', [answer('SOMETHING_NEW')], fixed, []],
+  ['a broken line', [waiting, 'offline' as const], fixed, ['waiting_load', 1]],
+  ['a refusal', [waiting, { code: 1001, head: 'No', desc: '' }], 'No', ['waiting_load', 1]],
+])('%s is told, and leads out', async (_case, results, title, [event, times = 0]) => {
+  for (const [flow, page] of [
+    [undefined, landing],
+    ['UPLOAD_DOC', documents],
+  ] as const) {
+    const host = await open([...results], { flow })
+    await vi.advanceTimersByTimeAsync(60_000)
+    expect(host.popup()?.title).toBe(title)
+    const told = host.events().filter((name) => name === `cvn_tessavo_${event}`)
+    expect(told).toHaveLength(Number(times))
+    await host.press()
+    expect(host.page()).toMatchObject(page)
+  }
+})
+
+test('what the last question brings is shown, not the limit', async () => {
+  const { status, popup, events } = await open([unproved, unproved, answer('STATEMENT_SUCCESS')])
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(status.view.value).toBe('delivered')
+  expect(popup()).toBeUndefined()
+  expect(events().at(-1)).toBe('cvn_tessavo_all_success_result_load')
+})
+
+test('a waiting request can be left, and pulled once the bank isn’t asked by itself', async () => {
+  const { status, operations } = await open([waiting])
+  expect(status.leavable.value).toBe(true)
+  expect(status.resting.value).toBe(false)
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(operations()).toHaveLength(3)
+  expect(status.resting.value).toBe(true)
+  status.refresh()
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(operations()).toHaveLength(4)
+})
+
+const introduction = {
+  name: 'CorvaneTessavoIntroPage',
+  productId: 'P',
+  flow: 'LANDINGPAGE',
+  entryPoint: 'unsuccess_result',
+}
+
+test.each([
+  ['STATEMENT_FAILED', [], 1],
+  ['STATEMENT_TIMEOUT', [{}], 2],
+  ['STATEMENT_TIMEOUT', [{ code: 1001, head: 'No', desc: '' }, {}], 3],
+])('after %s, a new request begins with the introduction', async (ending, renewals, asked) => {
+  const { status, press, page, operations } = await open(
+    [answer(ending, { flow: 'LANDINGPAGE' })],
+    {},
+    { requestNewTessavo: [...renewals] },
+  )
+  for (let tries = 1; tries < Math.max(2, asked); tries++) {
+    void status.requestAgain()
+    await vi.advanceTimersByTimeAsync(1)
+    await press()
+  }
+  expect(operations()).toHaveLength(asked)
+  expect(page()).toMatchObject(introduction)
+})
+
+test('analytics hear where a result was read and which banks have delivered', async () => {
+  const bank = (asAbbrevNameEn: string, numberOfAccount: number, status = 'SUCCESS') => ({
+    asAbbrevNameEn,
+    numberOfAccount,
+    status,
+  })
+  const requestDetail = [bank('A', 2), bank('B', 0, 'FAILED'), bank('C', 1)]
+  const result = answer('STATEMENT_SUCCESS', {
+    noOfRequestedAs: 3,
+    noOfReceivedAs: 2,
+    requestDetail,
+  })
+  const { status, sent, page } = await open([result], { source: 'home', flow: 'UPLOAD_DOC' })
+  status.goHome()
+  expect(sent('firebaseEvent')).toMatchObject([
+    {
+      eventName: 'cvn_tessavo_part_success_result_load',
+      params: {
+        entry_point: 'inbox',
+        number_of_success_accounts: '2|1',
+        success_bank_name: 'A|C',
+        product_code: 'P',
+      },
+    },
+    { eventName: 'cvn_tessavo_part_success_result_back' },
+  ])
+  expect(page()).toMatchObject(landing)
+})
+
+test.each([
+  ['180D', 6],
+  ['45D', 1],
+  ['6M', 6],
+  ['soon', 0],
+])('a period of %s is %i months', async (reRequestAllowPeriod, months) => {
+  const { status } = await open([answer('STATEMENT_SUCCESS', { reRequestAllowPeriod })])
+  expect(status.months.value).toBe(months)
+})

@@ -1,0 +1,16 @@
+import { flag, integer, maybe, query, record, text } from '../../../../api/operation'
+import { requestResult } from '../../../../statement/status/requestResult'
+
+export const getTessavoRequestResult = query(
+  'getTessavoRequestResult',
+  { requestId: text, tilesVersion: text },
+  record({
+    ...requestResult.entries,
+    reRequestAllowPeriod: text,
+    nextAvailableDate: text,
+    coinEarnedAmount: integer,
+    noticePeriod: maybe(integer),
+    isPassedNoticePeriod: maybe(flag),
+    flow: maybe(text),
+  }),
+)

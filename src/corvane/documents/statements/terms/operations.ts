@@ -1,0 +1,19 @@
+import { flag, maybe, mutation, query, record, text, textOrNull } from '../../../../api/operation'
+import { terms } from '../../../../statement/terms'
+
+export const getDocumentDetail = query(
+  'getDocumentDetail',
+  {
+    productType: text,
+    documentType: text,
+    custInfoDraftId: textOrNull,
+    productGroup: textOrNull,
+  },
+  record({ ...terms.entries, productType: maybe(text) }),
+)
+
+/** Sends the request to the banks that the customer chose. */
+export const submitTessavoRequest = mutation('submitTessavoRequest', {
+  requestId: text,
+  ndidTcAcceptFlag: flag,
+})

@@ -1,0 +1,48 @@
+import { useState } from 'preact/hooks'
+import { formatAmount } from '../../../text/formatAmount'
+import css from './CoinSlider.module.css'
+import { wholeNumber } from './wholeNumber'
+
+interface CoinSliderProps {
+  coins: number
+  range: { least: number; most: number }
+  onMove(coins: number): void
+  /** Runs once the customer has moved it. */
+  onMoved(): void
+}
+
+/** How many coins, typed or dragged. */
+export function CoinSlider({ coins, range, onMove, onMoved }: CoinSliderProps) {
+  const { least, most } = range
+  /** What the customer is typing, which may still become a number in the range. */
+  const [typed, setTyped] = useState<string>()
+  const onType = (digits: string) => {
+    setTyped(Number(digits) > most ? String(most) : digits)
+    if (digits) onMove(Number(digits))
+  }
+  return (
+    <div class={css.slider} data-key="loan_drawdown.minimum.coin.value">
+      <label>
+        ใช้
+        <input
+          {...wholeNumber(typed ?? String(coins), onType)}
+          onBlur={() => setTyped(undefined)}
+        />
+        เหรียญ
+      </label>
+      <input
+        type="range"
+        aria-label="จำนวนเหรียญที่ใช้"
+        min={least}
+        max={most}
+        value={coins}
+        onInput={(event) => onMove(event.currentTarget.valueAsNumber)}
+        onChange={onMoved}
+      />
+      <p>
+        <span>ขั้นต่ำ {formatAmount(least, 0)} เหรียญ</span>
+        <span>สูงสุด {formatAmount(most, 0)} เหรียญ</span>
+      </p>
+    </div>
+  )
+}

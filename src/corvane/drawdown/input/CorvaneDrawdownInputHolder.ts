@@ -1,0 +1,251 @@
+import { computed, signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import type { Status } from '../../../api/readReply'
+import { PageHolder } from '../../../journey/PageHolder'
+import { formatAmount } from '../../../text/formatAmount'
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { codes } from '../../codes'
+import { CoachMarks } from '../../parts/CoachMarks'
+import { CoinUsageSheet } from '../../parts/CoinUsageSheet'
+import { productOf } from '../../products'
+import { findWords } from '../parts/content'
+import type { Figures } from '../parts/Figures'
+import { CorvaneReviewDrawdownPage } from '../review/CorvaneReviewDrawdownPage'
+import { AmountChoice } from './AmountChoice'
+import { CoinChoice } from './CoinChoice'
+import { CorvaneDrawdownAccountChooserPage } from './CorvaneDrawdownAccountChooserPage'
+import { loadMarks, ownMarks } from './coachMarks'
+import { DueDaySheet, dueDayLabel } from './DueDaySheet'
+import { InterestSheet } from './InterestSheet'
+import { readLimits } from './limits'
+import {
+  type Account,
+  CoinsSummary,
+  changeDueDate,
+  getDrawdownAccount,
+  getDrawdownInfo,
+  getDueDateDetail,
+  getInstalments,
+} from './operations'
+
+export type DrawdownInfo = DataOf<typeof getDrawdownInfo.data>
+
+const popupKey = 'loan_draw.button.error_dialog_button_title'
+/** What the figures explain until the customer has typed an amount. */
+const example = 200
+/** For this amount the bank tells in how many months a product without a choice is paid back. */
+const probe = 500.25
+
+export class CorvaneDrawdownInputHolder extends PageHolder<
+  CorvaneJourney,
+  { prodPackageId: string; done(): void }
+> {
+  override readonly screen = 'corvane_drawdown_input'
+  readonly product = productOf(this.input.prodPackageId)
+  /** Nothing until the bank has answered. */
+  readonly info = signal<DrawdownInfo | undefined>(undefined)
+
+  readonly amount = new AmountChoice(() => {
+    this.coins.reset()
+    this.instalment.value = undefined
+  })
+  /** What the figures are about. */
+  private readonly drawn = computed(() => this.amount.value.value || example)
+  readonly coins = new CoinChoice(this.drawn)
+  /** The chosen tenor and what it costs a month. */
+  readonly instalment = signal<{ tenor: string; monthly: number } | undefined>(undefined)
+  /** In how many months a product without a choice is paid back. */
+  readonly months = signal(0)
+
+  readonly dueDay = signal('')
+  readonly dueDayMayChange = signal(false)
+
+  readonly accounts = signal<Account[]>([])
+  readonly account = signal<Account | undefined>(undefined)
+
+  readonly mayGoOn = computed(() => {
+    const { coins, unknown } = this.product
+    const chosen = this.amount.good.value && (coins || this.instalment.value)
+    return (
+      Boolean(chosen && this.account.value?.accountNumber) && !this.amount.typing.value && !unknown
+    )
+  })
+
+  override async start() {
+    const { journey, input, product } = this
+    const { prodPackageId } = input
+    const { api, tilesVersion } = journey
+    const [[coins, instalments, info, dueDay], accounts] = await this.during(() =>
+      Promise.all([
+        api.together((call) =>
+          Promise.all([
+            product.coins ? call(CoinsSummary, {}) : undefined,
+            product.coins ? call(getInstalments, this.paidBack(probe)) : undefined,
+            call(getDrawdownInfo, { prodPackageId, tilesVersion }),
+            call(getDueDateDetail, { prodPackageId }),
+          ]),
+        ),
+        api.call(getDrawdownAccount, {}),
+      ]),
+    )
+    if (!info.ok) return this.giveUp(info)
+    if (!dueDay.ok) return this.giveUp(dueDay)
+    if (!accounts.ok) return this.giveUp(accounts)
+    if (instalments && !instalments.ok) return this.giveUp(instalments)
+    if (coins && !coins.ok && coins.refused?.code !== codes.noCoins) return this.giveUp(coins)
+
+    const { proConf, creditLine, drawdown } = info.data
+    const limits = {
+      minimum: proConf.minCreditLimit,
+      maximum: creditLine.availableBalance,
+      today: drawdown?.remainingDrawdownAmtPerDay,
+    }
+    this.amount.limits.value = readLimits(limits, product.dailyLimit)
+    this.coins.owned.value = coins?.data
+    this.months.value = instalments?.data.totalPeriods ?? 0
+    this.dueDay.value = dueDay.data.currentMonthlyDueDate.label ?? ''
+    this.dueDayMayChange.value = dueDay.data.allowMonthlyDueDateChange ?? false
+    this.accounts.value = accounts.data.accounts ?? []
+    this.account.value = this.accounts.value[0]
+    this.info.value = info.data
+    this.track('cvn_drawdown', { entry_point: 'cvn_landing_drawdown', ...this.code })
+    void this.explainPage(proConf.coachMark)
+  }
+
+  /** Shows pictures to who sees the page for the first time with a product. */
+  private async explainPage(path?: string) {
+    const { journey, product } = this
+    const seen = `drawDownCoachMarkDisplayed${this.input.prodPackageId}`
+    if (product.unknown || journey.preferences.read(seen)) return
+    this.track('cvn_dd_coach_mark', this.code)
+    const marks = product.coins ? ownMarks : await this.heard(loadMarks(journey, path))
+    // What can't be seen explains nothing; the next visit tries again.
+    if (!marks) return
+    journey.preferences.write(seen, 'true')
+    void journey.navigator.sheet(CoachMarks, {
+      ...marks,
+      buttonKey: 'loan_drawdown.coachMarkButtonKey',
+    })
+  }
+
+  /** Without what failed nothing can be drawn. */
+  private async giveUp(reply: { refused?: Status }) {
+    await this.fail(reply, popupKey)
+    this.input.done()
+  }
+
+  /** The bank's words for the product. */
+  readonly words = computed(() =>
+    findWords(this.info.value?.content, 'last', 'LOAN_AMOUNT', 'PRODUCT_NAME'),
+  )
+
+  /** What can still be drawn today. */
+  readonly remark = computed(() => {
+    const { proConf, drawdown } = this.info.value ?? {}
+    const told = this.product.dailyLimit && proConf?.checkMaxDailyDrawdown && this.words.value
+    if (!told || !drawdown?.remainingDrawdownAmtPerDay) return
+    return `${told.remark ?? ''} ${formatAmount(this.amount.limits.value.today, 0)} บาท`
+  })
+
+  readonly figures = computed((): Figures | undefined => {
+    const line = this.info.value?.creditLine
+    const coins = this.coins.used.value
+    const amount = this.drawn.value
+    return (
+      line && {
+        name: '',
+        amount,
+        monthlyRate: line.monthlyInterestRateWithoutCoin,
+        yearlyRate: line.yearlyInterestRateWithoutCoin,
+        free: coins === undefined ? undefined : { amount: coins, coins },
+        charged: { amount: amount - (coins ?? 0) },
+      }
+    )
+  })
+
+  useCoins(wanted: boolean) {
+    this.track(wanted ? 'cvn_dd_input_coin' : 'cvn_dd_input_no_coin')
+    this.coins.want(wanted)
+  }
+
+  explainCoins() {
+    void this.journey.navigator.sheet(CoinUsageSheet, {})
+  }
+
+  /** The bank says what the amount costs a month when it is paid back in so many months. */
+  async chooseTenor(tenor: string) {
+    this.track('cvn_dd_tenor', { tennor: tenor, ...this.code })
+    const loanAmtTotal = this.amount.value.value
+    const reply = await this.ask(getInstalments, this.paidBack(loanAmtTotal, tenor))
+    if (loanAmtTotal !== this.amount.value.value) return
+    if (!reply.ok) return this.giveUp(reply)
+    this.instalment.value = { tenor, monthly: reply.data.totalMonthlyInstallment ?? 0 }
+  }
+
+  explainInterest() {
+    const words = findWords(this.info.value?.content, 'first', 'BOTTOM_SHEET', 'DESCRIPTION')
+    void this.journey.navigator.sheet(InterestSheet, {
+      descriptions: words?.interestRateDesc ?? [],
+    })
+  }
+
+  async changeDueDay() {
+    const before = this.dueDay.value
+    this.track('cvn_dd_duedate', { due_date: before, ...this.code })
+    const days = this.info.value?.proConf.dueDates ?? []
+    const day = await this.heard(
+      this.journey.navigator.sheet(DueDaySheet, { days, current: before }),
+    )
+    if (!day) return
+    const label = dueDayLabel(day)
+    const change = { entry_point: 'cvn_dd_duedate', due_date: label, ...this.code }
+    this.track('cvn_dd_dudedate_change', change)
+    // The bank may allow one change only.
+    if (label === before) return
+    const { prodPackageId } = this.input
+    const reply = await this.ask(changeDueDate, { dueDate: { repaymentDay: day, prodPackageId } })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    this.dueDay.value = label
+    const instalments = await this.ask(getInstalments, this.paidBack(probe))
+    if (instalments.ok) this.months.value = instalments.data.totalPeriods ?? this.months.value
+  }
+
+  private paidBack(loanAmtTotal: number, totalPeriods?: string) {
+    const { prodPackageId } = this.input
+    return { drawdownReview: { loanAmtTotal, totalPeriods, prodPackageId } }
+  }
+
+  chooseAccount(account: Account) {
+    this.track('cvn_dd_acc', this.code)
+    this.account.value = account
+  }
+
+  async chooseOtherAccount() {
+    const { navigator } = this.journey
+    const account = await this.heard(navigator.push(CorvaneDrawdownAccountChooserPage, {}))
+    if (!account) return
+    this.track('cvn_dd_other_acc', { entry_point: 'cvn_dd_acc', ...this.code })
+    const { accountNumber } = account
+    const others = this.accounts.value.filter((other) => other.accountNumber !== accountNumber)
+    this.accounts.value = [account, ...others]
+    this.account.value = account
+  }
+
+  next() {
+    const account = this.account.value
+    if (!this.mayGoOn.value || !account) return
+    this.track('cvn_dd_submit', this.code)
+    void this.journey.navigator.push(CorvaneReviewDrawdownPage, {
+      prodPackageId: this.input.prodPackageId,
+      loanAmtTotal: this.amount.value.value,
+      coinsValue: this.coins.used.value ?? 0,
+      totalPeriods: this.instalment.value?.tenor,
+      account,
+      rateName: this.info.value?.creditLine.rateDesc ?? '',
+    })
+  }
+
+  private get code() {
+    return { product_code: this.input.prodPackageId }
+  }
+}

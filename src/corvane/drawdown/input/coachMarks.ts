@@ -1,0 +1,17 @@
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { picture } from '../../pictures'
+
+const words = ['ใส่จำนวนเงินที่คุณต้องการ', 'ใช้เหรียญของคุณเพื่อลดดอกเบี้ย', 'เลือกบัญชีที่จะรับเงิน']
+
+/** What explains a product with coins. */
+export const ownMarks = {
+  words,
+  pictures: words.map((_words, place) => picture(`drawdown_coachmark_${place + 1}`)),
+}
+
+/** What explains any other: the bank's picture, if it sends one. */
+export async function loadMarks({ files, settings }: CorvaneJourney, path?: string) {
+  const sent = path && (await files.picture(`${settings.addresses.files}/${path}`).catch(() => ''))
+  const pictureKey = 'loan_drawdown.coachMarkNanoImageKey'
+  return sent ? { pictures: [sent], pictureKey, top: true } : undefined
+}

@@ -1,0 +1,24 @@
+import * as v from 'valibot'
+import { always, integer, lenient, number, query, record, text } from '../../../api/operation'
+
+/** The one request that moves money. */
+export const drawdownConfirmation = query(
+  'drawdownConfirmation',
+  {
+    drawdownConfirm: record({
+      prodPackageId: text,
+      ccyCode: always('THB'),
+      coinsValue: number,
+      loanAmtTotal: number,
+      payeeAcctInd: always('E'),
+      payeeAcct: text,
+      payeeAcctName: text,
+      totalPeriods: v.nullish(integer, null),
+    }),
+  },
+  lenient({
+    DrawdownConfirmDetail: lenient({
+      loanInformation: lenient({ drawdownTrxnSeq: text }),
+    }),
+  }),
+)

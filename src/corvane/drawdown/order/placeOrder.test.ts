@@ -1,0 +1,147 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
+import { CorvaneJourney } from '../../CorvaneJourney'
+import { testCorvane } from '../../testCorvane'
+import { type DrawdownOrder, placeOrder } from './placeOrder'
+
+const order: DrawdownOrder = {
+  prodPackageId: '0014_QZ_DT_01',
+  loanAmtTotal: 5000,
+  coinsValue: 100,
+  drawdownAmt: 5000,
+  payeeAcct: '1234567890',
+  payeeAcctName: 'Malee',
+}
+
+const drawn = { DrawdownConfirmDetail: { loanInformation: { drawdownTrxnSeq: 'T1' } } }
+
+const Review = () => null
+
+function open(answers: Answers = { drawdownConfirmation: [{ data: drawn }] }) {
+  const host = testCorvane(answers)
+  void host.journey.navigator.push(Review, {})
+  /** Hands lending over once more, as the host does for a link or after a reload. */
+  const handOver = (userId = 'U1') => {
+    const { settings } = host.journey
+    const session = { ...settings.session, userId }
+    return new CorvaneJourney(host.journey, { ...settings, session })
+  }
+  const orders = () => host.documents().filter((text) => text.includes('drawdownConfirmation'))
+  const popup = async ({ overlay } = host.journey) => {
+    await expect.poll(() => overlay.popup.value).toBeDefined()
+    return overlay.popup.value
+  }
+  return { ...host, handOver, orders, popup }
+}
+
+afterEach(() => vi.useRealTimers())
+
+test('one press is one order, and leads to the slip with nothing behind it', async () => {
+  const { journey, orders, page } = open()
+  await Promise.all([placeOrder(journey, order), placeOrder(journey, { ...order })])
+  expect(orders()).toEqual([
+    expect.stringContaining(
+      '(drawdownConfirm: { prodPackageId: "0014_QZ_DT_01", ccyCode: "THB", coinsValue: 100, ' +
+        'loanAmtTotal: 5000, payeeAcctInd: "E", payeeAcct: "1234567890", payeeAcctName: "Malee", ' +
+        'totalPeriods: null })',
+    ),
+  ])
+  expect(page()).toMatchObject({ name: 'CorvaneSlipPage', drawdownId: 'T1' })
+  expect(journey.navigator.screens.value).toHaveLength(1)
+})
+
+test('the chosen tenor goes out as a number', async () => {
+  const { journey, orders } = open()
+  await placeOrder(journey, { ...order, totalPeriods: '12' })
+  expect(orders()).toEqual([expect.stringContaining('totalPeriods: 12 }')])
+})
+
+test('leaving, the back gesture and another hand-off in the middle of an order send nothing', async () => {
+  const { journey, orders, call, handOver, popup } = open()
+  const placed = placeOrder(journey, order)
+  call('platform', 'back')
+  call('platform', 'lifecycle', { state: 'paused' })
+  const second = handOver()
+  call('platform', 'lifecycle', { state: 'resumed' })
+  await placed
+  expect(orders()).toHaveLength(1)
+  // The customer finds their way to the same review again.
+  void placeOrder(second, order)
+  expect(await popup(second)).toMatchObject({ title: 'รายการเบิกใช้วงเงินซ้ำ' })
+  expect(orders()).toHaveLength(1)
+})
+
+test.each<[string, Partial<DrawdownOrder> & { after?: number; userId?: string }, number]>([
+  ['the same amount is asked about', {}, 1],
+  ['not another one', { drawdownAmt: 4999.99 }, 2],
+  ['nor of another product', { prodPackageId: '0014_NN_NN_01' }, 2],
+  ['nor after three minutes', { after: 180_000 }, 2],
+  ['nor by another customer', { userId: 'U2' }, 2],
+])('%s', async (_name, { after = 179_000, userId = 'U1', ...change }, sent) => {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  const { journey, orders, handOver } = open()
+  await placeOrder(journey, order)
+  vi.advanceTimersByTime(after)
+  const second = handOver(userId)
+  const placed = placeOrder(second, { ...order, ...change })
+  await Promise.race([placed, expect.poll(() => second.overlay.popup.value).toBeDefined()])
+  expect(orders()).toHaveLength(sent)
+})
+
+test('a repeated amount is drawn only when the customer insists', async () => {
+  const { journey, orders, popup, page, sent, handOver } = open()
+  await placeOrder(journey, order)
+  const second = handOver()
+  const looked = placeOrder(second, order)
+  ;(await popup(second))?.answer('primary')
+  await looked
+  expect(orders()).toHaveLength(1)
+  expect(second.navigator.screens.value).toHaveLength(1)
+
+  const insisted = placeOrder(second, order)
+  ;(await popup(second))?.answer('secondary')
+  await insisted
+  expect(orders()).toHaveLength(2)
+  expect(sent('firebaseEvent')).toMatchObject([
+    { params: { land_to: 'cvn_loan_summ_dd_det' } },
+    { params: { land_to: 'cvn_dd_slip' } },
+  ])
+  expect(page()).toMatchObject({ name: 'CorvaneSlipPage' })
+})
+
+test('a refused order tells the bank’s words and leads to the landing', async () => {
+  const refusal = { code: 1899, head: 'วงเงินไม่พอ', desc: 'ลดจำนวนเงิน', data: { odd: 1 } }
+  const { journey, popup, page, sent } = open({ drawdownConfirmation: [refusal] })
+  const placed = placeOrder(journey, order)
+  const told = await popup()
+  expect(told).toMatchObject({ title: 'วงเงินไม่พอ', description: 'ลดจำนวนเงิน' })
+  told?.answer('primary')
+  await placed
+  expect(page()).toMatchObject({ name: 'CorvaneLandingPage', prodPackageId: order.prodPackageId })
+  expect(journey.navigator.screens.value).toHaveLength(1)
+  expect(sent('firebaseEvent')).toMatchObject([{ eventName: 'cvn_dd_review_valid_fail' }])
+})
+
+test.each<[string, Answers[string]]>([
+  ['a silent bank', ['timeout']],
+  ['a lost line', ['offline']],
+  ['a reply that can’t be read', [{ code: '1000' as never }]],
+  ['a refusal without a word', [{ code: 5000 }]],
+])('%s leads to the history, and nobody is told to try again', async (_name, answers) => {
+  const { journey, popup, page, orders } = open({ drawdownConfirmation: answers })
+  const placed = placeOrder(journey, order)
+  const told = await popup()
+  expect(told?.title).toBe('ยังไม่ทราบผลการเบิกใช้วงเงิน')
+  expect(told?.primary.label).toBe('ดูประวัติการใช้ QZ')
+  told?.answer('primary')
+  await placed
+  expect(page().name).toBe('CorvaneLoanSummaryPage')
+  expect(journey.navigator.screens.value).toHaveLength(2)
+  expect(orders()).toHaveLength(1)
+})
+
+test('a success without a number is a success', async () => {
+  const { journey, page } = open({ drawdownConfirmation: [{ data: { DrawdownConfirmDetail: 5 } }] })
+  await placeOrder(journey, order)
+  expect(page()).toMatchObject({ name: 'CorvaneSlipPage', drawdownId: '' })
+})

@@ -1,0 +1,104 @@
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { CorvaneLandingPage, CorvaneLoanSummaryPage } from '../../doors'
+import { CorvaneSlipPage } from '../slip/CorvaneSlipPage'
+import { openHistory } from './openHistory'
+import { drawdownConfirmation } from './operations'
+import { isRepeated, remember } from './repeatGuard'
+
+/** What the customer confirms on the review. */
+export interface DrawdownOrder {
+  prodPackageId: string
+  /** What the customer asked for, and how many coins make a part of it free of interest. */
+  loanAmtTotal: number
+  coinsValue: number
+  /** The chosen tenor in months, when the product has one. */
+  totalPeriods?: string
+  /** The amount that the review showed, which the guard compares. */
+  drawdownAmt: number
+  payeeAcct: string
+  payeeAcctName: string
+}
+
+/** Where "confirm" was pressed and the customer hasn't been led on yet. */
+const busy = new WeakSet<CorvaneJourney>()
+
+/**
+ * Draws the money, once, because the customer pressed "confirm". It asks about a repeated amount, and leads on
+ * to the slip, to the landing or to what has been drawn; the caller has nothing left to do.
+ */
+export async function placeOrder(journey: CorvaneJourney, order: DrawdownOrder) {
+  if (busy.has(journey)) return
+  busy.add(journey)
+  try {
+    const repeated = await journey.overlay.during(isRepeated(journey, order))
+    if (repeated && !(await insists(journey, order))) return
+    await leadOn(journey, order, await journey.overlay.during(send(journey, order)))
+  } finally {
+    busy.delete(journey)
+  }
+}
+
+/** Tells analytics what happens on the review. */
+function track({ analytics }: CorvaneJourney, event: string, parameters: Record<string, string>) {
+  const entry = { entry_point: 'cvn_dd_review_confirm' }
+  analytics.track(event, 'corvane_drawdown_review', { ...entry, ...parameters })
+}
+
+/** Asks whether the same amount is really meant again. Until then nothing is sent. */
+async function insists(journey: CorvaneJourney, { prodPackageId }: DrawdownOrder) {
+  const button = 'review_draw_down_details.button.error_repeated_withdrawal'
+  const answer = await journey.overlay.ask({
+    title: 'รายการเบิกใช้วงเงินซ้ำ',
+    description: 'มียอดการเบิกใช้วงเงินที่ใกล้เคียงกันก่อนหน้านี้กรุณาตรวจสอบประวัติการใช้ QZ ก่อนทำรายการอีกครั้ง',
+    primary: { label: 'ดูประวัติการใช้ QZ', key: `${button}_primary_button` },
+    secondary: { label: 'ยืนยันทำรายการ', key: `${button}_secondary_button` },
+  })
+  const insisting = answer === 'secondary'
+  track(journey, 'cvn_dd_review_repeate_tnx', {
+    product_code: prodPackageId,
+    land_to: insisting ? 'cvn_dd_slip' : 'cvn_loan_summ_dd_det',
+  })
+  if (!insisting) void journey.navigator.push(CorvaneLoanSummaryPage, { prodPackageId })
+  return insisting
+}
+
+async function send(journey: CorvaneJourney, order: DrawdownOrder) {
+  const { drawdownAmt: _shown, totalPeriods, ...drawdown } = order
+  await remember(journey, order)
+  return journey.api.call(drawdownConfirmation, {
+    drawdownConfirm: { ...drawdown, totalPeriods: totalPeriods ? Number(totalPeriods) : null },
+  })
+}
+
+/** From here on no way leads back to the review: the money has moved, or it may have. */
+async function leadOn(
+  journey: CorvaneJourney,
+  { prodPackageId }: DrawdownOrder,
+  reply: Awaited<ReturnType<typeof send>>,
+) {
+  const { navigator, overlay } = journey
+  if (reply.ok) {
+    const drawdownId = reply.data?.DrawdownConfirmDetail?.loanInformation?.drawdownTrxnSeq ?? ''
+    void navigator.reset(CorvaneSlipPage, { prodPackageId, drawdownId })
+    return
+  }
+  // Nothing else that is asked may hide what has become of the money.
+  overlay.dismiss()
+  const { refused } = reply
+  const key = 'draw_down_confirmation.button.error_dialog_button_title'
+  // Only the bank's own words tell for certain that nothing was drawn.
+  if (refused?.head) await journey.explain(reply, key)
+  else {
+    await overlay.ask({
+      title: 'ยังไม่ทราบผลการเบิกใช้วงเงิน',
+      description: 'กรุณาตรวจสอบประวัติการใช้ QZ ก่อนทำรายการอีกครั้ง',
+      primary: { label: 'ดูประวัติการใช้ QZ', key },
+    })
+  }
+  const invalid = refused?.code === 1899
+  track(journey, invalid ? 'cvn_dd_review_valid_fail' : 'cvn_dd_review_tech_fail', {
+    product_code: prodPackageId,
+  })
+  if (refused?.head) void navigator.reset(CorvaneLandingPage, { prodPackageId })
+  else openHistory(journey, prodPackageId)
+}

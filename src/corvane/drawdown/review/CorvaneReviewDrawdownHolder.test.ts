@@ -1,0 +1,106 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
+import { testCorvane } from '../../testCorvane'
+import { readFigures, readTerms } from '../details/readDrawdown'
+import { views } from '../parts/views'
+import { CorvaneReviewDrawdownHolder } from './CorvaneReviewDrawdownHolder'
+
+const review = {
+  drawdownAmt: 5000,
+  integral: 1000,
+  drawdownAmountWithCoin: 1000,
+  drawdownAmountWithoutCoin: 4000,
+  totalMonthlyInstallment: 1057.03,
+  mainList: [
+    { installment: 857.01, dueDate: '2027-06-05' },
+    { installment: 857.03, dueDate: '2027-02-05' },
+    { installment: 857.02, dueDate: '2027-03-05' },
+  ],
+  listCoin: [
+    { installment: 199, dueDate: '2027-03-05' },
+    { installment: 200, dueDate: '2027-02-05' },
+  ],
+}
+
+async function open(answers: Answers) {
+  const host = testCorvane(answers)
+  const done = vi.fn()
+  const holder = new CorvaneReviewDrawdownHolder(host.journey, {
+    prodPackageId: '0014_QZ_DT_01',
+    loanAmtTotal: 5000,
+    coinsValue: 1000,
+    account: { accountNumber: '1234567890', accountName: 'Savings' },
+    rateName: 'MRR',
+    done,
+  })
+  const started = Promise.resolve(holder.start())
+  await Promise.race([started, vi.waitUntil(() => host.journey.overlay.popup.value)])
+  return { ...host, holder, done }
+}
+
+test.each([
+  ['Malee', 'Malee'],
+  [undefined, 'Savings'],
+])(
+  'who confirms orders what was shown, for the payee that the bank calls %s',
+  async (accountName, payee) => {
+    const { holder, documents } = await open({
+      getDrawdownReview: [{ data: { ...review, accountName } }],
+    })
+    expect(holder.payee.value.accountName).toBe(payee)
+    expect(documents()).toHaveLength(1)
+    await holder.confirm()
+    expect(documents()[0]).toContain(
+      'coinsValue: 1000, loanAmtTotal: 5000, prodPackageId: "0014_QZ_DT_01", prodUsage: "B", totalPeriods: null, accountNo: "1234567890"',
+    )
+    expect(documents()[1]).toContain(
+      `coinsValue: 1000, loanAmtTotal: 5000, payeeAcctInd: "E", payeeAcct: "1234567890", payeeAcctName: "${payee}"`,
+    )
+  },
+)
+
+test('instalments are told from the first to the last, in whatever order they come', async () => {
+  const { holder } = await open({ getDrawdownReview: [{ data: review }] })
+  const shown = holder.review.value ?? expect.fail()
+  const reading = { prodPackageId: '0014_QZ_DT_01', name: '', free: true, label: 'last' } as const
+  expect(readFigures(shown, reading)).toMatchObject({
+    free: { amount: 1000, coins: 1000, monthly: 200 },
+    charged: { amount: 4000, monthly: 857.03 },
+  })
+  expect(readTerms(shown)).toMatchObject({ from: '2027-02-05', to: '2027-06-05', monthly: 1057.03 })
+})
+
+test.each([
+  [
+    '0014_TJ_RV_01',
+    7.125,
+    'เทียบเท่าร้อยละ 7.125 ต่อปี (MRR + ร้อยละ 3 ต่อปี)\nMRR ขณะนี้เท่ากับร้อยละ 4.125 ต่อปี\nRetail',
+  ],
+  [
+    '0014_TJ_RV_01',
+    7,
+    'เทียบเท่าร้อยละ 7.00 ต่อปี (MRR + ร้อยละ 3 ต่อปี)\nMRR ขณะนี้เท่ากับร้อยละ 4.125 ต่อปี\nRetail',
+  ],
+  ['0014_NN_NN_01', 7, 'เทียบเท่าร้อยละ 7 ต่อปี'],
+])('the rate of %s reads for a year of %d %%', async (prodPackageId, interestRate, words) => {
+  const content = [{ sectionCode: 'INTEREST_REST', labelCode: 'MRR', label: 'Retail' }]
+  const rates = { interestRate, baseRate: '4.125', spreadRate: '3', content }
+  const { holder } = await open({ getDrawdownReview: [{ data: { ...review, ...rates } }] })
+  const shown = holder.review.value ?? expect.fail()
+  const figures = readFigures(shown, { prodPackageId, name: '', free: false, label: 'last' })
+  expect(views.review.rates(figures)).toMatchObject([{ text: `*${words}` }])
+})
+
+test.each<[string, Answers[string]]>([
+  ['refused', [{ code: 2000, head: 'No', desc: 'Sorry', data: review }]],
+  ['without data', [{}]],
+  ['without its amount', [{ data: { ...review, drawdownAmt: undefined } }]],
+  ['that never comes', ['timeout']],
+])('a review %s leads back, and nothing can be confirmed', async (_what, answer) => {
+  const { holder, journey, done, documents } = await open({ getDrawdownReview: answer })
+  await holder.confirm()
+  expect(documents()).toHaveLength(1)
+  expect(done).not.toHaveBeenCalled()
+  journey.overlay.popup.value?.answer('primary')
+  await vi.waitUntil(() => done.mock.calls.length)
+})

@@ -1,0 +1,77 @@
+import { computed, signal } from '@preact/signals'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { placeOrder } from '../order/placeOrder'
+import { getDrawdownReview } from './operations'
+import { readReview } from './readReview'
+
+export interface ReviewInput {
+  prodPackageId: string
+  loanAmtTotal: number
+  coinsValue: number
+  /** In months, when the customer has a choice. */
+  totalPeriods?: string
+  /** Where the money goes. */
+  account: { accountNumber: string; accountName: string }
+  /** What the rate that the interest follows is called. */
+  rateName: string
+  done(): void
+}
+
+export class CorvaneReviewDrawdownHolder extends PageHolder<CorvaneJourney, ReviewInput> {
+  override readonly screen = 'corvane_drawdown_review'
+  /** Nothing until the bank has answered. */
+  readonly review = signal<ReturnType<typeof readReview> | undefined>(undefined)
+  readonly payee = computed(() => {
+    const { accountNumber, accountName } = this.input.account
+    return { accountNumber, accountName: this.review.value?.accountName || accountName }
+  })
+
+  override async start() {
+    const { loanAmtTotal, coinsValue, prodPackageId, totalPeriods, account, rateName } = this.input
+    const reply = await this.ask(getDrawdownReview, {
+      drawdownReview: {
+        coinsValue,
+        loanAmtTotal,
+        prodPackageId,
+        totalPeriods,
+        accountNo: account.accountNumber,
+      },
+    })
+    if (reply.ok) {
+      this.review.value = readReview(reply.data, rateName)
+      return this.track('cvn_dd_review', this.from('cvn_dd_submit'))
+    }
+    await this.fail(reply, 'review_draw_down_details.button.error_dialog_button_title')
+    this.input.done()
+    const { analytics } = this.journey
+    analytics.track('cvn_dd_input', 'corvane_drawdown_input', this.from('cvn_dd_review_wrong'))
+  }
+
+  back() {
+    this.track('cvn_dd_review_back', this.from('cvn_dd_review'))
+    this.input.done()
+  }
+
+  /** The customer has read what it costs and wants the money. */
+  confirm() {
+    const review = this.review.value
+    if (!review) return
+    this.track('cvn_dd_review_confirm', this.from('cvn_dd_review'))
+    const { prodPackageId, loanAmtTotal, coinsValue, totalPeriods } = this.input
+    const { accountNumber, accountName } = this.payee.value
+    return placeOrder(this.journey, {
+      prodPackageId,
+      loanAmtTotal,
+      coinsValue,
+      totalPeriods,
+      drawdownAmt: review.drawdownAmt,
+      payeeAcct: accountNumber,
+      payeeAcctName: accountName,
+    })
+  }
+
+  private from(entry_point: string) {
+    return { entry_point, product_code: this.input.prodPackageId }
+  }
+}

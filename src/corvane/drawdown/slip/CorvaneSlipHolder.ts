@@ -1,0 +1,109 @@
+import { signal } from '@preact/signals'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { CorvaneLandingPage } from '../../doors'
+import { savePicture } from '../../parts/savePicture'
+import { type Drawdown, getDrawdownData } from '../details/getDrawdownData'
+import { openHistory } from '../order/openHistory'
+
+export interface SlipInput {
+  prodPackageId: string
+  /** Empty when the bank drew the money without saying under which number. */
+  drawdownId: string
+}
+
+interface Input extends SlipInput {
+  /** The slip as a PNG file. */
+  takePicture(drawdown: Drawdown): Promise<Uint8Array>
+}
+
+/** Without these a slip would tell the customer something wrong. */
+const needed = [
+  'trxnDate',
+  'transactionId',
+  'drawdownAmt',
+  'totalInterest',
+  'installment',
+  'totalPeriods',
+] as const
+
+export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, Input> {
+  override readonly screen = 'corvane_drawdown_confirm'
+  /** What the slip shows; nothing until the bank has answered. */
+  readonly drawdown = signal<Drawdown | undefined>(undefined)
+
+  /** The money is drawn already: whatever happens to the slip, the customer reads that it worked. */
+  override async start() {
+    const drawdown = await this.load()
+    if (drawdown && needed.every((name) => drawdown[name] !== undefined)) {
+      this.drawdown.value = drawdown
+      // The customer has asked the host to keep every slip.
+      if (this.journey.session.autoSaveSlip) await this.keep(drawdown)
+      return
+    }
+    await this.heard(
+      this.journey.overlay.ask({
+        title: 'เบิกใช้วงเงินสำเร็จ',
+        description:
+          'QZ ไม่สามารถออกสลิปยืนยันธุรกรรมนี้ได้\nคุณสามารถดูรายละเอียดการเบิกใช้วงเงินได้ที่ ประวัติการใช้ QZ',
+        primary: {
+          label: 'ดูประวัติการใช้ QZ',
+          key: 'draw_down_confirmation.button.error_dialog_button_title',
+        },
+      }),
+    )
+    openHistory(this.journey, this.input.prodPackageId)
+  }
+
+  private async load() {
+    const { prodPackageId, drawdownId } = this.input
+    if (!drawdownId) return
+    const { tilesVersion } = this.journey
+    const reply = await this.ask(getDrawdownData, {
+      Drawdown: { drawdownTrxnSeq: drawdownId, prodPackageId, tilesVersion },
+    })
+    return reply.ok ? reply.data : undefined
+  }
+
+  /** The customer wants the slip in their gallery. */
+  save(drawdown: Drawdown) {
+    this.track('cvn_dd_slip_save', this.code)
+    return this.keep(drawdown)
+  }
+
+  private keep(drawdown: Drawdown) {
+    const screenshot = 'draw_down_confirmation_screenshot'
+    const button = 'draw_down_confirmation_slip.button'
+    return savePicture(this.journey, () => this.input.takePicture(drawdown), {
+      saved: 'บันทึกภาพสลิปสำเร็จ',
+      failed: 'ไม่สามารถบันทึกภาพสลิปได้',
+      explanation: 'เมื่อคุณอนุญาต เราจะพาคุณไปหน้าการตั้งค่า',
+      keys: {
+        toast: `${screenshot}.saveSlipToast`,
+        text: `${screenshot}.saveSlipText`,
+        allow: `${button}.primaryButton`,
+        refuse: `${button}.secondaryButton`,
+      },
+    })
+  }
+
+  async share(drawdown: Drawdown) {
+    const { platform, log } = this.journey
+    this.track('cvn_dd_slip_share', { entry_point: 'cvn_dd_review_confirm', ...this.code })
+    try {
+      const picture = await this.during(() => this.input.takePicture(drawdown))
+      await platform.shareFile('image/png', picture)
+    } catch (error) {
+      log.error('The slip could not be shared.', String(error))
+    }
+  }
+
+  private get code() {
+    return { product_code: this.input.prodPackageId }
+  }
+
+  leave() {
+    const { prodPackageId } = this.input
+    void this.journey.navigator.reset(CorvaneLandingPage, { prodPackageId })
+  }
+}

@@ -1,0 +1,19 @@
+/** What brought the customer to a loan, such as a bill of another service. The pages up to the landing hand it on. */
+export interface LoanEntry {
+  entryAction?: string
+  entryProduct?: string
+  serviceNumberType?: string
+  serviceNumber?: string
+  amount?: string
+  ref1?: string
+  ref2?: string
+  ref3?: string
+  loanAccNo?: string
+  scanToken?: string
+}
+
+export interface LandingInput extends LoanEntry {
+  prodPackageId?: string
+  /** The page of lending that leads here. */
+  entryPoint?: string
+}

@@ -1,0 +1,47 @@
+import { expect, test, vi } from 'vitest'
+import { testCorvane } from '../../testCorvane'
+import { CorvaneContractHolder } from './CorvaneContractHolder'
+
+test('the contract is accepted with its terms or without, and sealed only once', async () => {
+  const contractLoanInfo = { productId: 'P', productType: 'QZ' }
+  const { journey, page } = testCorvane({ getContractDetails: [{ data: { contractLoanInfo } }] })
+  const { navigator } = journey
+  void navigator.push(() => null, {})
+  void navigator.push(() => null, {})
+  const holder = new CorvaneContractHolder(journey, { prodPackageId: 'P', done: vi.fn() })
+  await holder.start()
+  const terms = { documentCode: 'TERM_N_CONDITIONS', productType: 'QZ', contractAcceptFlag: false }
+
+  for (const [answer, accepted] of [
+    [true, true],
+    [undefined, true],
+    [false, false],
+  ]) {
+    const read = holder.readTerms()
+    expect(page()).toMatchObject({ ...terms, contractAcceptFlag: holder.accepted.value })
+    Object(page()).done(answer)
+    await read
+    expect(holder.accepted.value).toBe(accepted)
+  }
+
+  holder.accepted.value = true
+  holder.submit()
+  expect(page()).toMatchObject({
+    documentCode: 'NCB_CONSENT',
+    flow: 'migrateProduct',
+    productId: 'P',
+    contractAcceptFlag: true,
+  })
+  expect(navigator.screens.value).toHaveLength(2)
+})
+
+test('without a contract there is nothing to accept', async () => {
+  const { journey } = testCorvane({ getContractDetails: [{ code: 7, head: 'No', desc: 'Later' }] })
+  const done = vi.fn()
+  const started = new CorvaneContractHolder(journey, { prodPackageId: 'P', done }).start()
+  const { popup } = journey.overlay
+  await expect.poll(() => popup.value).toMatchObject({ title: 'No', description: 'Later' })
+  popup.value?.answer('primary')
+  await started
+  expect(done).toHaveBeenCalled()
+})

@@ -1,0 +1,54 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { CorvaneConsentDocumentPage } from '../../doors'
+import type { ConsentDocument } from '../../registration/entry'
+import { getContractDetails } from './operations'
+
+export interface ContractInput {
+  prodPackageId: string
+  done(): void
+}
+
+/** The contract that a borrower of old accepts before they draw money again. */
+export class CorvaneContractHolder extends PageHolder<CorvaneJourney, ContractInput> {
+  readonly contract = signal<DataOf<typeof getContractDetails.data>>(undefined)
+  readonly accepted = signal(false)
+
+  override async start() {
+    const { tilesVersion } = this.journey
+    const productId = this.input.prodPackageId
+    const reply = await this.ask(getContractDetails, { tilesVersion, productId })
+    if (reply.ok) {
+      this.contract.value = reply.data
+      return
+    }
+    await this.fail(reply, 'contract.genericPopupButton')
+    this.input.done()
+  }
+
+  async readTerms() {
+    const { navigator } = this.journey
+    const terms = this.document('TERM_N_CONDITIONS')
+    const answer = await this.heard(navigator.push(CorvaneConsentDocumentPage, terms))
+    if (answer !== undefined) this.accepted.value = answer
+  }
+
+  /** The credit bureau's consent seals the contract, and leads to the money: nobody comes back to sign twice. */
+  submit() {
+    const consent = this.document('NCB_CONSENT')
+    void this.journey.navigator.replace(CorvaneConsentDocumentPage, consent)
+  }
+
+  private document(documentCode: ConsentDocument['documentCode']): ConsentDocument {
+    return {
+      documentCode,
+      productGroup: 'CORVANE_LOAN',
+      productType: this.contract.value?.contractLoanInfo?.productType,
+      flow: 'migrateProduct',
+      productId: this.input.prodPackageId,
+      contractAcceptFlag: this.accepted.value,
+    }
+  }
+}

@@ -1,0 +1,193 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
+import { testCorvane } from '../../testCorvane'
+import { CorvaneLandingHolder } from './CorvaneLandingHolder'
+
+const account = {
+  accountNumber: '1',
+  accountStatus: 'ACTIVE',
+  currency: 'THB',
+  totalCreditLimit: 50_000,
+  remainingCreditLimit: 40_000,
+  isMigrated: false,
+  isDisabledAccount: false,
+}
+
+const loan = (prodPackageId: string, change = {}) => ({
+  data: {
+    sortedProducts: [{ productId: 'A' }, { productId: 'B' }],
+    productSequence: prodPackageId === 'A' ? 0 : 1,
+    productLogo: {},
+    coachMark: {},
+    customerId: 'C1',
+    firstNameTh: 'มาลี',
+    lastNameTh: 'ใจดี',
+    firstNameEn: 'Malee',
+    lastNameEn: 'Jaidee',
+    welcomeLogo: '',
+    newlyApproved: false,
+    repaymentSelected: true,
+    currentCreditLimit: 50_000,
+    isCreditIncrease: false,
+    drawdown: [{ enableDrawdown: true }],
+    creditOfferFlag: false,
+    creditLimit: {},
+    creditAccounts: [{ ...account, prodPackageId }],
+    payment: [],
+    mission: [],
+    toggle: {
+      enableOffer: true,
+      enableRepayment: true,
+      enableTessavo: true,
+      enableMission: true,
+    },
+    label: { missionTitle: '' },
+    ...change,
+  },
+})
+
+async function open(getLanding: Answers[string], answers: Answers = {}, pages = 1) {
+  const host = testCorvane({ getLanding, ...answers })
+  const page = () => ({ ...host.page(), name: host.page().name || undefined })
+  const { navigator, overlay } = host.journey
+  for (let opened = 0; opened < pages; opened++) void navigator.push(() => null, {})
+  const done = vi.fn()
+  const holder = new CorvaneLandingHolder(host.journey, { prodPackageId: 'A', done })
+  void holder.start()
+  await expect.poll(() => overlay.covers && !overlay.popup.value).toBe(false)
+  const press = async () => {
+    await expect.poll(() => overlay.popup.value).toBeDefined()
+    overlay.popup.value?.answer('primary')
+  }
+  return { ...host, page, holder, done, press, popup: overlay.popup }
+}
+
+test.each([
+  [{ newlyApproved: true, repaymentSelected: true }, undefined],
+  [{ newlyApproved: false, repaymentSelected: true }, undefined],
+  [{ newlyApproved: true, repaymentSelected: false }, 'CorvaneWelcomePage'],
+  [{ newlyApproved: false, repaymentSelected: false }, 'CorvaneRepaymentDetailPage'],
+])('a loan that is %j leads to %s', async (state, name) => {
+  const { page, holder } = await open([loan('A', state)])
+  expect(page().name).toBe(name)
+  expect(holder.landing.value === undefined).toBe(name !== undefined)
+  if (name) {
+    expect(page()).toMatchObject({
+      prodPackageId: 'A',
+      entryAction: 'DEEPLINK',
+      entryProduct: 'A',
+    })
+  }
+})
+
+test('the slider shows another product once its data is there, and goes back when none comes', async () => {
+  const { holder, documents, press } = await open([loan('A'), loan('B'), 'offline', loan('B')])
+  await holder.swipe(1)
+  expect([holder.product.value, holder.place.value]).toEqual(['B', 1])
+  expect(documents()[1]).toContain('prodPackageId: "B"')
+  const failed = holder.swipe(0)
+  await press()
+  await failed
+  expect([holder.product.value, holder.place.value]).toEqual(['B', 1])
+  expect(holder.loads.value).toBe(3)
+  await holder.refresh()
+  expect(documents().at(-1)).toContain('prodPackageId: "B"')
+})
+
+test('a swipe to a loan without a repayment leads to its set-up, and from there back', async () => {
+  const { holder, page } = await open([loan('A'), loan('B', { repaymentSelected: false })])
+  await holder.swipe(1)
+  expect(page()).toMatchObject({
+    name: 'CorvaneRepaymentDetailPage',
+    prodPackageId: 'B',
+    entryAction: 'SWIPED',
+    entryProduct: 'A',
+  })
+})
+
+test.each([
+  ['a broken line', 'offline' as const, 'close', 'กรุณาลองอีกครั้ง'],
+  ['a refusal', { code: 1001, head: 'No', desc: 'Sorry' }, 'close', 'No'],
+  ['a success without a loan', { head: 'No', desc: 'Sorry' }, 'close', 'No'],
+  ['a closed service', { code: 9003, head: 'No', desc: 'a\\nb' }, 'openLink', 'No'],
+])('%s at the start is told, and gives the screen back', async (_case, answer, method, title) => {
+  const { press, popup, sent } = await open([answer])
+  expect(popup.value?.title).toBe(title)
+  expect(popup.value?.description).not.toContain('\\')
+  await press()
+  await expect.poll(() => sent(method)).toHaveLength(1)
+})
+
+test('a customer without a loan is introduced to one', async () => {
+  const { page } = await open([{ code: 2001 }], {
+    getProductInfo: [{ data: { productGroup: 'QZ' } }],
+  })
+  await expect.poll(page).toMatchObject({ name: 'CorvaneIntroductionPage', productGroup: 'QZ' })
+})
+
+test.each([
+  [{ data: { isTncRequired: true } }, 'CorvaneContractPage'],
+  [{ data: { isTncRequired: false } }, 'CorvaneDrawdownInputPage'],
+  [{}, 'CorvaneDrawdownInputPage'],
+  [{ code: 1001, head: 'No', desc: '' }, undefined],
+])('who wants money and hears %j comes to %s', async (answer, name) => {
+  const { holder, page, popup } = await open([loan('A')], { validateLandingDrawdown: [answer] })
+  void holder.drawMoney()
+  await expect.poll(() => page().name ?? popup.value?.title).toBe(name ?? 'No')
+})
+
+test.each([
+  ['CREDIT_FROZEN', false, 'temporary_freeze', 'Do it', 'corvaneBillPayment'],
+  ['CREDIT_FROZEN_OVER_DPD', true, 'permanent_freeze', 'Do it', 'corvaneBillPayment'],
+  ['CREDIT_FROZEN_OVER_DPD', false, 'permanent_freeze', 'ตกลง', undefined],
+  ['NO_ELIGIBLE_CASA', false, 'no_eligible_casa', 'Do it', 'openLink'],
+  ['SOMETHING_NEW', false, 'SOMETHING_NEW', 'Do it', undefined],
+])('%s (overdue: %s) is explained', async (parameter, isOverdue, warning, label, method) => {
+  const bill = { hasOutstandingBill: true, totalDueAmount: 1, isDisabledBillCta: false, isOverdue }
+  const drawdown = [{ enableDrawdown: false, parameter, popupButton: 'Do it' }]
+  const { holder, popup, press, sent } = await open([loan('A', { drawdown, payment: [bill] })], {
+    getLoanRepaymentData: [{ data: { prodPackageId: 'A', billerId: 'B', ref1: '1' } }],
+  })
+  void holder.explainBlock()
+  expect(popup.value?.primary.label).toBe(label)
+  await press()
+  if (method) await expect.poll(() => sent(method)).toHaveLength(1)
+  expect(sent('firebaseEvent').map(({ params }) => params)).toContainEqual(
+    expect.objectContaining({ cvn_warning_message: warning }),
+  )
+})
+
+test.each([
+  ['pelliqa_loan_detail', 1, 'close'],
+  ['home', 1, 'openLink'],
+  ['pelliqa_loan_detail', 2, undefined],
+])('who came from %s leaves %d pages by %s', async (source, pages, method) => {
+  const { holder, journey, sent, done } = await open([loan('A')], {}, pages)
+  journey.preferences.write('entrypoint', source)
+  void holder.leave()
+  if (method) await expect.poll(() => sent(method)).toHaveLength(1)
+  else expect(done).toHaveBeenCalledOnce()
+})
+
+test('the host gets what a payment needs, amounts as texts', async () => {
+  const { holder, sent } = await open([loan('A')], {
+    getLoanRepaymentData: [
+      { data: { prodPackageId: 'A', billerId: 'B', ref1: '1', paymentFullAmount: 1500.5 } },
+    ],
+  })
+  await holder.pay()
+  // The host reads these in their order.
+  expect(Object.entries(sent('corvaneBillPayment')[0] ?? {})).toEqual([
+    ['prodPackageId', 'A'],
+    ['billerId', 'B'],
+    ['ref1', '1'],
+    ['ref2', null],
+    ['paymentFullAmount', '1500.5'],
+    ['paymentPaidOff', null],
+    ['acceptLanguage', 'th'],
+    ['repaymentSource', ''],
+    ['glPartnerId', null],
+    ['repaymentDate', null],
+    ['systemDate', null],
+  ])
+})

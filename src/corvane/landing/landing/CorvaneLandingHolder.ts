@@ -1,0 +1,283 @@
+import { computed, signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import type { Status } from '../../../api/readReply'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { Page } from '../../../ui/Navigator'
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { codes } from '../../codes'
+import {
+  CorvaneBillDetailsPage,
+  CorvaneContractPage,
+  CorvaneDocumentUploadEntryPage,
+  CorvaneDrawdownInputPage,
+  CorvaneIntroductionPage,
+  CorvaneLimitOfferPage,
+  CorvaneLoanSummaryPage,
+  CorvaneMyCoinsPage,
+  CorvaneQuestionnairePage,
+  CorvaneRepaymentDetailPage,
+  CorvaneTessavoIntroPage,
+} from '../../doors'
+import type { LandingInput } from '../../entry'
+import { CoinUsageSheet } from '../../parts/CoinUsageSheet'
+import { payBill } from '../../payBill'
+import { defaultProduct, productOf } from '../../products'
+import { CorvaneWelcomePage } from '../welcome/CorvaneWelcomePage'
+import { blockOf } from './blocks'
+import { getLanding, getProductInfo, validateLandingDrawdown } from './operations'
+import { showCoachMarks } from './showCoachMarks'
+
+export type Landing = DataOf<typeof getLanding.data>
+type Mission = Landing['mission'][number]
+
+const popupKey = 'landing.popup_api_error_primary_btn'
+
+export class CorvaneLandingHolder extends PageHolder<
+  CorvaneJourney,
+  LandingInput & { done(): void }
+> {
+  override readonly screen = 'corvane_landing'
+  /** What is shown; nothing until the bank has answered. */
+  readonly landing = signal<Landing | undefined>(undefined)
+  /** The customer's picture, when there is one that can be loaded. */
+  readonly portrait = signal('')
+  /** The product that is shown. */
+  readonly product = computed(() => this.account.value?.prodPackageId ?? '')
+  readonly account = computed(() => this.landing.value?.creditAccounts[0])
+  readonly drawdown = computed(() => this.landing.value?.drawdown[0])
+  /** Where the slider stands: on the product that is shown, whatever a finger did to it. */
+  readonly place = computed(() => this.landing.value?.productSequence ?? 0)
+  /** Counts the loads that have ended: the slider then goes back to its place. */
+  readonly loads = signal(0)
+  /** The customer comes from setting up their repayment. */
+  private toastIsDue = this.input.entryPoint === 'corvaneRepaymentDetail'
+
+  override start() {
+    return this.load(this.linked)
+  }
+
+  /** The product that the customer came for. */
+  private get linked() {
+    return this.input.prodPackageId || defaultProduct
+  }
+
+  /** The customer wants to see the latest. */
+  refresh() {
+    return this.load(this.product.value)
+  }
+
+  /** A finger has moved the slider to another product, which is shown once its data is there. */
+  swipe(place: number) {
+    const productId = this.landing.value?.sortedProducts[place]?.productId
+    return this.load(productId || this.product.value, 'cvn_landing')
+  }
+
+  private async load(product: string, entryPoint = this.journey.entryPoint) {
+    this.track('cvn_landing', { entry_point: entryPoint, product_code: product })
+    void this.loadPortrait()
+    const reply = await this.ask(getLanding, {
+      tilesVersion: this.journey.tilesVersion,
+      prodPackageId: product,
+    })
+    this.loads.value++
+    if (reply.ok) this.show(reply.data)
+    else void this.explainFailure(reply)
+  }
+
+  private async loadPortrait() {
+    const { session, files } = this.journey
+    if (!session.profileImage || this.portrait.value) return
+    const address = `${session.apiBaseURL}v1${session.profileImage}`
+    this.portrait.value = await this.heard(files.picture(address).catch(() => ''))
+  }
+
+  /** Shows the loan, or leads to what a newly approved customer has to do first. */
+  private show(landing: Landing) {
+    const { navigator } = this.journey
+    const { newlyApproved, repaymentSelected, creditAccounts, productName = '' } = landing
+    const [account] = creditAccounts
+    const next = {
+      ...this.entry,
+      prodPackageId: account?.prodPackageId ?? defaultProduct,
+    }
+    if (repaymentSelected) {
+      this.landing.value = landing
+      void this.explainPage(landing)
+    } else if (newlyApproved) {
+      void navigator.reset(CorvaneWelcomePage, {
+        ...next,
+        firstName: landing.firstNameTh,
+        creditLimit: account?.totalCreditLimit ?? 0,
+        productName,
+        logoPath: landing.welcomeLogo,
+      })
+    } else {
+      void navigator.replace(CorvaneRepaymentDetailPage, next)
+    }
+  }
+
+  /** What brought the customer here, for the pages that lead on. */
+  private get entry() {
+    const { done: _close, entryPoint: _from, prodPackageId: _linked, ...entry } = this.input
+    const shown = this.product.value
+    if (shown) return { ...entry, entryAction: 'SWIPED', entryProduct: shown }
+    const { entryAction = 'DEEPLINK', entryProduct = this.linked } = entry
+    return { ...entry, entryAction, entryProduct }
+  }
+
+  /** Explains the page once, with pictures, and tells that the repayment is set up. */
+  private async explainPage({ coachMark }: Landing) {
+    const shown = await showCoachMarks(this.journey, coachMark, this.product.value)
+    if (shown && this.toastIsDue) this.journey.overlay.showToast('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว')
+    this.toastIsDue = false
+  }
+
+  private async explainFailure({ refused }: { refused?: Status }) {
+    const { journey } = this
+    if (refused?.code === codes.noLoan) return this.introduce()
+    const desc = refused?.desc.replaceAll('\\n', '\n') ?? ''
+    await this.fail({ refused: refused && { ...refused, desc } }, popupKey)
+    if (refused?.code === codes.closed) return journey.leave()
+    if (!this.landing.value) journey.close()
+  }
+
+  /** A customer without a loan reads how to get one. */
+  private async introduce() {
+    const reply = await this.ask(getProductInfo, { prodPackageId: this.linked })
+    if (!reply.ok) {
+      await this.fail(reply, popupKey)
+      return reply.refused ? this.leave() : this.journey.close()
+    }
+    await this.visit(CorvaneIntroductionPage, { productGroup: reply.data.productGroup })
+  }
+
+  /** Opens a page over this one, and shows the latest when it's closed. */
+  private async visit<Props extends object>(page: Page<Props>, input: Omit<Props, 'done'>) {
+    await this.heard(this.journey.navigator.push(page, input))
+    await this.load(this.product.value || this.linked)
+  }
+
+  openSummary() {
+    this.track('cvn_landing_loan_summary_entry', this.code)
+    return this.visit(CorvaneLoanSummaryPage, this.shown)
+  }
+
+  openLimitOffer() {
+    this.track('cvn_landing_credit_limit_offer', this.code)
+    return this.visit(CorvaneLimitOfferPage, { ...this.shown, previousScreen: this.screen })
+  }
+
+  openBill() {
+    const { analytics } = this.journey
+    this.track('cvn_landing_loan_repayment_entry', this.code)
+    analytics.track('cvn_bill_detail_landing', 'corvane_loan_summary', {
+      entry_point: 'cvn_landing_bill_detail',
+      ...this.code,
+    })
+    return this.visit(CorvaneBillDetailsPage, { ...this.shown, billNumber: '', fromLink: false })
+  }
+
+  openCoins() {
+    this.track('cvn_landing_coin_summary_entry')
+    return this.visit(CorvaneMyCoinsPage, {})
+  }
+
+  explainCoins() {
+    void this.journey.navigator.sheet(CoinUsageSheet, {})
+  }
+
+  openMission({ parameter }: Mission) {
+    const landing = this.landing.value
+    if (!landing) return
+    const { navigator } = this.journey
+    const { customerId } = landing
+    switch (parameter) {
+      case 'QUESTIONNAIRE':
+        this.track('cvn_landing_questionnaire_entry')
+        return navigator.push(CorvaneQuestionnairePage, { ...this.shown, customerId })
+      case 'UPLOAD_DOCUMENTS':
+        this.track('cvn_landing_documents_upload_entry')
+        return this.visit(CorvaneDocumentUploadEntryPage, {
+          customerId,
+          productId: this.product.value,
+          customerName: englishName(landing),
+          fromLink: false,
+        })
+      case 'TESSAVO':
+        this.track('cvn_landing_tessavo', this.code)
+        return navigator.push(CorvaneTessavoIntroPage, {
+          productId: this.product.value,
+          entryPoint: 'tessavo_tile',
+          flow: 'LANDINGPAGE',
+        })
+    }
+  }
+
+  pay() {
+    this.track('cvn_landing_pay', this.code)
+    return this.heard(payBill(this.journey, this.product.value))
+  }
+
+  /** The customer wants money: the bank says whether they may, and whether there is a contract to accept. */
+  async drawMoney() {
+    const reply = await this.ask(validateLandingDrawdown, {
+      prodPackageId: this.product.value,
+      tilesVersion: this.journey.tilesVersion,
+    })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    if (reply.data?.isTncRequired) return this.visit(CorvaneContractPage, { ...this.shown })
+    this.track('cvn_landing_drawdown', this.code)
+    return this.visit(CorvaneDrawdownInputPage, this.shown)
+  }
+
+  /** Tells why no money can be drawn, and leads to what helps. */
+  async explainBlock() {
+    const drawdown = this.drawdown.value
+    if (!drawdown) return
+    const { popupHeader = '', popupDescription = '', popupButton } = drawdown
+    const { warning, remedy, onlyOverdue } = blockOf(drawdown.parameter ?? '')
+    this.track('cvn_landing_warning', { ...this.code, cvn_warning_message: warning })
+    const helps = !onlyOverdue || this.landing.value?.payment[0]?.isOverdue
+    await this.heard(
+      this.journey.overlay.ask({
+        title: popupHeader,
+        description: popupDescription,
+        primary: {
+          label: (helps && popupButton) || 'ตกลง',
+          key: 'landing.loan_summary_card.modal_primary_button',
+        },
+      }),
+    )
+    if (!helps) return
+    if (remedy === 'pay') return this.pay()
+    if (remedy === 'openAccount') {
+      return this.journey.platform.openLink('dizavavuzi://accountsummary')
+    }
+  }
+
+  /** Whether coins and levels belong to the product. */
+  get hasCoins() {
+    return productOf(this.product.value).coins
+  }
+
+  /** Goes back to where the customer came from. */
+  leave() {
+    const { journey, input } = this
+    const { entryPoint = '' } = journey
+    if (journey.navigator.screens.value.length > 1) return input.done()
+    if (/^pelliqa_(account_summary|loan_detail)$/.test(entryPoint)) return journey.close()
+    return journey.leave()
+  }
+
+  private get shown() {
+    return { prodPackageId: this.product.value }
+  }
+
+  private get code() {
+    return { product_code: this.product.value }
+  }
+}
+
+function englishName({ firstNameEn = '', middleNameEn, lastNameEn = '' }: Landing) {
+  return [firstNameEn, ...(middleNameEn ? [middleNameEn] : []), lastNameEn].join(' ')
+}

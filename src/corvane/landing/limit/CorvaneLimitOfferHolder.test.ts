@@ -1,0 +1,71 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
+import { testCorvane } from '../../testCorvane'
+import { CorvaneLimitOfferHolder } from './CorvaneLimitOfferHolder'
+
+const offer = (creditOfferId: string) => ({
+  creditOfferId,
+  prodPackageId: `P${creditOfferId}`,
+  isAcceptedOffer: false,
+  imagePath: '',
+  productName: '',
+  currentCreditLimit: 1,
+  newCreditLimit: 2,
+  monthlyInterestRate: 1,
+  yearlyInterestRate: 12,
+  offerEffectiveDate: '',
+  offerExpiryDate: '',
+  offerRemainingDay: 1,
+  creditOfferStatus: 'Active',
+  limitStatus: '',
+  content: {},
+})
+const list = {
+  data: { offer: ['1', '2', '3'].map(offer), termAndCond: { header: '', description: '' } },
+}
+
+function open(data: object | undefined, answers: Answers = {}) {
+  const host = testCorvane({ getLimitOfferData: [{ data }], getLimitOfferList: [list], ...answers })
+  const done = vi.fn()
+  const input = { prodPackageId: 'P', previousScreen: 'corvane_landing', done }
+  const holder = new CorvaneLimitOfferHolder(host.journey, input)
+  return { ...host, holder, done, popup: host.journey.overlay.popup, started: holder.start() }
+}
+
+test.each([
+  [{ creditOfferStatus: 'Used', limitStatus: 'Frozen' }, 'คุณยืนยันรับวงเงินนี้ไปแล้ว'],
+  [{ creditOfferStatus: 'Expired', limitStatus: 'Frozen' }, 'ไม่สามารถรับวงเงินเพิ่มได้'],
+  [{ creditOfferStatus: 'Expired', offerExpiryDate: 'then' }, 'then'],
+  [{ creditOfferStatus: 'Active' }, 3],
+  [undefined, 3],
+])('an offer that stands as %j shows %s', async (data, shown) => {
+  const { holder, popup } = open(data)
+  const seen = () => popup.value?.title ?? holder.expired.value ?? holder.chosen.value.length
+  await expect.poll(seen).toBe(shown)
+})
+
+test('the customer accepts some of the offers; when that fails, all stays as it was', async () => {
+  const { holder, popup, documents, started, done } = open(
+    {},
+    { acceptCreditLimitOfferList: [{ code: 1999, head: 'SQL error' }, {}] },
+  )
+  await started
+  const [first, second] = holder.list.value?.offer ?? []
+  if (!first || !second) throw new Error('no offers')
+  for (const one of [first, second, first]) holder.toggle(one)
+  expect(holder.complete.value).toBe(false)
+  holder.agreed.value = true
+  expect(holder.complete.value).toBe(true)
+
+  const failed = holder.accept()
+  await expect.poll(() => popup.value?.title).toBe('กรุณาลองอีกครั้ง')
+  popup.value?.answer('primary')
+  await failed
+  expect([holder.accepted.value, done.mock.calls.length]).toEqual([false, 0])
+
+  await holder.accept()
+  expect(holder.accepted.value).toBe(true)
+  expect(documents().at(-1)).toContain(
+    'LimitOffer: { Offer: [{ prodPackageId: "P1", creditOfferId: "1" }, { prodPackageId: "P3", creditOfferId: "3" }] }',
+  )
+})

@@ -1,0 +1,125 @@
+import { computed, signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { CorvaneLandingPage } from '../../doors'
+import { payBill } from '../../payBill'
+import { acceptCreditLimitOfferList, getLimitOfferData, getLimitOfferList } from './operations'
+import { TermsSheet } from './TermsSheet'
+
+type OfferList = DataOf<typeof getLimitOfferList.data>
+export type Offer = NonNullable<OfferList['offer']>[number]
+
+export interface LimitOfferInput {
+  prodPackageId: string
+  previousScreen: string
+  done(): void
+}
+
+const popupKey = 'loan_limit.button.error_dialog_button_title'
+const view = 'cvn_limit_offer_view'
+
+export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOfferInput> {
+  override readonly screen = 'corvane_loan_limit_screen'
+  /** When the offer ran out, in the bank's writing; nothing while it holds. */
+  readonly expired = signal<string | undefined>(undefined)
+  readonly list = signal<OfferList | undefined>(undefined)
+  /** What the customer wants to accept, in the order of the list. */
+  readonly chosen = signal<Offer[]>([])
+  readonly agreed = signal(false)
+  readonly accepted = signal(false)
+  readonly complete = computed(() => this.agreed.value && this.chosen.value.length > 0)
+
+  private get request() {
+    const { tilesVersion } = this.journey
+    return { LimitOffer: { prodPackageId: this.input.prodPackageId, tilesVersion } }
+  }
+
+  override async start() {
+    const reply = await this.ask(getLimitOfferData, this.request)
+    if (!reply.ok) {
+      await this.fail(reply, popupKey)
+      return this.leave()
+    }
+    const { creditOfferStatus, limitStatus, offerExpiryDate } = reply.data ?? {}
+    if (creditOfferStatus === 'Active') {
+      this.track(view, {
+        entry_point: this.input.previousScreen,
+        product_code: this.input.prodPackageId,
+      })
+    }
+    if (creditOfferStatus === 'Used') return this.sendHome()
+    if (limitStatus === 'Frozen') return this.sendToPay()
+    if (creditOfferStatus === 'Expired') this.expired.value = offerExpiryDate ?? ''
+    else await this.loadList()
+  }
+
+  private async sendHome() {
+    await this.explain(
+      'คุณยืนยันรับวงเงินนี้ไปแล้ว',
+      'สามารถดูช่องทางเพื่อเพิ่มโอกาสรับวงเงินที่สูงขึ้นได้ในหน้าหลัก QZ',
+      'กลับหน้าหลัก QZ',
+    )
+    this.leave()
+  }
+
+  private async sendToPay() {
+    await this.explain('ไม่สามารถรับวงเงินเพิ่มได้', 'กรุณาจ่ายยอดที่เกินกำหนดก่อนรับวงเงินเพิ่ม', 'จ่ายเลย')
+    await this.heard(payBill(this.journey, this.input.prodPackageId))
+    this.leave()
+  }
+
+  private explain(title: string, description: string, label: string) {
+    const primary = { label, key: 'loan_limit.confirm_popup_frozen.error_button' }
+    return this.heard(this.journey.overlay.ask({ title, description, primary }))
+  }
+
+  private async loadList() {
+    const reply = await this.ask(getLimitOfferList, this.request)
+    if (!reply.ok) {
+      await this.fail({}, popupKey)
+      return this.leave()
+    }
+    this.list.value = reply.data
+    this.chosen.value = reply.data.offer ?? []
+  }
+
+  /** Adds an offer to the chosen ones, or takes it away. */
+  toggle(offer: Offer) {
+    const chosen = this.chosen.value
+    const offers = this.list.value?.offer ?? []
+    this.chosen.value = offers.filter((one) => chosen.includes(one) !== (one === offer))
+  }
+
+  readTerms() {
+    const { header = '', description = '' } = this.list.value?.termAndCond ?? {}
+    void this.journey.navigator.sheet(TermsSheet, { header, description })
+  }
+
+  async accept() {
+    const reply = await this.ask(acceptCreditLimitOfferList, {
+      LimitOffer: {
+        Offer: this.chosen.value.map(({ prodPackageId, creditOfferId }) => ({
+          prodPackageId,
+          creditOfferId,
+        })),
+      },
+    })
+    if (!reply.ok) return this.fail({}, popupKey)
+    this.track('cvn_limit_offer_accept', { entry_point: view })
+    this.accepted.value = true
+  }
+
+  decideLater() {
+    this.track('cvn_limit_offer_later', { entry_point: view })
+    this.leave()
+  }
+
+  /** Back to the landing, which a link has passed by. */
+  leave() {
+    const { navigator } = this.journey
+    const { prodPackageId, done } = this.input
+    if (navigator.screens.value.length > 1) done()
+    else void navigator.replace(CorvaneLandingPage, { prodPackageId })
+  }
+}

@@ -1,0 +1,80 @@
+import { signal } from '@preact/signals'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { ReadableDocument } from '../../../ui/document/DocumentView'
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { storeFile } from '../../parts/storeFile'
+import { documentAddress } from './documentAddress'
+import { nameFile } from './nameFile'
+
+export interface PdfInput {
+  title: string
+  /** Below the bank's files, where there is no full address. */
+  url: string
+  fullUrl: string
+  isDownloadable: boolean
+  done(): void
+}
+
+const type = 'application/pdf'
+const popupKey = 'pdf_viewer.btnPopupPrimary'
+
+export class CorvanePdfViewerHolder extends PageHolder<CorvaneJourney, PdfInput> {
+  /** Nothing until there is a document to read. */
+  readonly document = signal<ReadableDocument | undefined>(undefined)
+  private readonly address = documentAddress(this.journey.settings.addresses.files, this.input)
+  private file = new Uint8Array()
+
+  override async start() {
+    const { files } = this.journey
+    const file = await this.during(async () => this.address && files.find(this.address))
+    if (!file) return this.giveUp()
+    this.file = file
+    // The view keeps what it gets.
+    this.document.value = { pdf: file.slice() }
+  }
+
+  async giveUp() {
+    await this.tellFailure()
+    this.input.done()
+  }
+
+  /** Keeps the document on the phone, if the customer allows it. */
+  async save() {
+    const { platform, overlay } = this.journey
+    const outcome = await this.heard(
+      storeFile(this.journey, 'downloads', async () => ({
+        name: this.name,
+        type,
+        bytes: this.file,
+      })),
+    )
+    if (outcome === 'saved') {
+      return overlay.showToast('บันทึกเอกสารนี้เรียบร้อยแล้ว', false, {
+        toast: 'landing.toast.success_toast',
+        text: 'landing.toast.text_success_toast',
+      })
+    }
+    if (outcome === 'failed') return this.tellFailure()
+    if (outcome !== 'settings') return
+    const answer = await overlay.ask({
+      title: 'กรุณาอนุญาตให้เราเข้าถึงและบันทึกรูปภาพและไฟล์ลงในเครื่อง',
+      description: 'ไปที่หน้าตั้งค่า เพื่ออนุญาตและกลับมาดำเนินการต่อ',
+      primary: { label: 'กลับ', key: popupKey },
+      secondary: { label: 'ไปที่หน้าตั้งค่า', key: 'pdf_viewer.btnPopupSecondary' },
+    })
+    if (answer === 'secondary') await platform.openSettings().catch(() => this.tellFailure())
+  }
+
+  share() {
+    const { platform } = this.journey
+    return platform.shareFile(type, this.file, this.name).catch(() => this.tellFailure())
+  }
+
+  private tellFailure() {
+    return this.fail({}, popupKey)
+  }
+
+  private get name() {
+    return nameFile(this.address ?? '')
+  }
+}

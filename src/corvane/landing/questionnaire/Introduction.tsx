@@ -1,0 +1,37 @@
+import { Button } from '../../../ui/Button'
+import { Page } from '../../../ui/Page'
+import { loyaltyPicture } from '../loyaltyPicture'
+import type { CorvaneQuestionnaireHolder } from './CorvaneQuestionnaireHolder'
+import css from './Introduction.module.css'
+
+export function Introduction({ holder }: { holder: CorvaneQuestionnaireHolder }) {
+  return (
+    <Page
+      title="ตอบแบบสอบถาม"
+      back={{ run: () => holder.input.done() }}
+      footer={
+        holder.open.value && (
+          <>
+            <Button label="เริ่มตอบแบบสอบถาม" onClick={() => holder.begin()} />
+            <p class={css.consent}>
+              ข้อมูลที่คุณให้จะถูกเก็บรวบรวมและใช้เพื่อพิจารณาสินเชื่อและพัฒนาผลิตภัณฑ์ อ่านวิธีที่เราเก็บรวบรวม ใช้
+              เปิดเผยข้อมูลส่วนบุคคล และเข้าใจสิทธิของคุณที่{' '}
+              <button type="button" onClick={() => holder.readPrivacyNotice()}>
+                ประกาศนโยบายความเป็นส่วนตัว
+              </button>
+            </p>
+          </>
+        )
+      }
+    >
+      {holder.open.value && (
+        <div class={css.introduction}>
+          <img src={loyaltyPicture('welcome_screen')} width={240} height={200} alt="" />
+          <h2>เก็บเหรียญได้ง่ายๆ</h2>
+          <p>{'เรามีคำถามใหม่ๆ เกือบทุกวัน\nคุณจะได้รับเหรียญเมื่อจบแบบสอบถาม'}</p>
+          <small>ใช้เวลาไม่เกิน 3 นาที</small>
+        </div>
+      )}
+    </Page>
+  )
+}

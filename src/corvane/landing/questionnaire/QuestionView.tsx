@@ -1,0 +1,72 @@
+import { useLayoutEffect, useRef } from 'preact/hooks'
+import { Button } from '../../../ui/Button'
+import { Page } from '../../../ui/Page'
+import { loyaltyPicture } from '../loyaltyPicture'
+import { AnswerField } from './AnswerField'
+import type { CorvaneQuestionHolder } from './CorvaneQuestionHolder'
+import { formatCoins } from './formatCoins'
+import css from './QuestionView.module.css'
+
+export function QuestionView({ holder }: { holder: CorvaneQuestionHolder }) {
+  const question = holder.question.value
+  const worth = holder.worth.value
+  const heading = useRef<HTMLHeadingElement>(null)
+  // Each question is read from its start.
+  useLayoutEffect(() => heading.current?.focus(), [question])
+  return (
+    <Page
+      title={`คำถามที่ ${holder.number.value}`}
+      back={{ run: () => holder.quit() }}
+      actions={
+        <button type="button" onClick={() => holder.skip()}>
+          ข้าม
+        </button>
+      }
+      purple
+      footer={
+        <Button
+          label={holder.last.value ? 'ส่งคำตอบเพื่อรับเหรียญ' : 'คำถามต่อไป'}
+          disabled={!holder.answerable.value}
+          onClick={() => holder.submit()}
+        />
+      }
+    >
+      {question && (
+        <div class={css.question}>
+          {worth !== undefined && (
+            <p class={css.worth}>
+              <img src={loyaltyPicture('coin')} width={20} height={20} alt="" />
+              {formatCoins(worth)} เหรียญ
+            </p>
+          )}
+          <h2 ref={heading} tabIndex={-1}>
+            {question.question}
+          </h2>
+          {holder.choosing.value ? <Options holder={holder} /> : <AnswerField holder={holder} />}
+        </div>
+      )}
+    </Page>
+  )
+}
+
+function Options({ holder }: { holder: CorvaneQuestionHolder }) {
+  const { question, choice } = holder
+  return (
+    <fieldset class={css.options} data-key="loyalty.multipleChoiceQuestion.Key">
+      <legend>เลือกได้ 1 คำตอบนะ</legend>
+      {question.value?.options?.map(({ description }, place) => (
+        <label key={place}>
+          <input
+            type="radio"
+            name="answer"
+            checked={choice.value === place}
+            onChange={() => {
+              choice.value = place
+            }}
+          />
+          {description}
+        </label>
+      ))}
+    </fieldset>
+  )
+}

@@ -1,0 +1,84 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
+import { testCorvane } from '../../testCorvane'
+import { CorvaneLoanSummaryHolder } from './CorvaneLoanSummaryHolder'
+
+const toggle = { enableRepayment: true }
+const drawn = { limitAmt: 50_000, availableBalance: 12_500, isDisabledAccount: false }
+const summary = (change = {}) => ({
+  data: {
+    imagePath: '',
+    toggle,
+    creditLine: drawn,
+    drawdowns: [{ loanDrawdownNo: 'D' }],
+    ...change,
+  },
+})
+const bills = (change = {}) => ({ data: { imagePath: '', toggle, ...change } })
+
+async function open(...getLoanSummaryData: Answers[string]) {
+  const host = testCorvane({ getLoanSummaryData })
+  const done = vi.fn()
+  const holder = new CorvaneLoanSummaryHolder(host.journey, { prodPackageId: 'P', done })
+  await holder.start()
+  return { ...host, holder, done }
+}
+
+test.each([
+  ['something is drawn', {}, true],
+  ['nothing is drawn', { creditLine: { ...drawn, availableBalance: 50_000 } }, false],
+  ['there are no draw-downs', { drawdowns: undefined }, false],
+  ['payments are closed', { toggle: { enableRepayment: false } }, false],
+])('when %s, the customer can pay: %s', async (_case, change, payable) => {
+  const { holder } = await open(summary(change))
+  expect(holder.payable.value).toBe(payable)
+})
+
+test('draw-downs are told latest first, and undated ones last', async () => {
+  const dates = ['2026-01-02 10:00:00', undefined, '2026-03-01 09:00:00 120', '2026-03-01 09:00:01']
+  const drawdowns = dates.map((drawdownDateTime) => ({ drawdownDateTime }))
+  const { holder } = await open(summary({ drawdowns }))
+  const [january, undated, march, later] = dates
+  expect(holder.drawdowns.value.map(({ drawdownDateTime }) => drawdownDateTime)).toEqual([
+    later,
+    march,
+    january,
+    undated,
+  ])
+})
+
+test.each([
+  ['that came', bills({ bills: [{ billNo: 'B' }] }), 1],
+  ['of a customer without any', bills(), 0],
+  ['that came with a warning', { code: 1001, ...bills({ bills: [{ billNo: 'B' }] }) }, 1],
+])('bills %s are asked for once, when their tab is opened', async (_case, answer, count) => {
+  const { holder, operations } = await open(summary(), answer)
+  expect(operations()).toHaveLength(1)
+  void holder.select(1)
+  void holder.select(0)
+  await holder.select(1)
+  await expect.poll(() => holder.bills.value).toHaveLength(count)
+  expect(operations()).toHaveLength(2)
+})
+
+test.each([
+  ['refused', { code: 1999 }],
+  ['lost', 'timeout'],
+] as const)('bills that are %s are no empty list', async (_case, answer) => {
+  const { holder, journey, done } = await open(summary(), answer)
+  void holder.select(1)
+  await expect.poll(() => journey.overlay.popup.value).toBeDefined()
+  expect(holder.bills.value).toBeUndefined()
+  journey.overlay.popup.value?.answer('primary')
+  await expect.poll(() => done.mock.calls).toHaveLength(1)
+})
+
+test('bills that fail while the customer reads something else are asked for again', async () => {
+  const { holder, journey } = await open(summary(), 'timeout', bills({ bills: [{}] }))
+  const failed = holder.select(1)
+  void holder.select(0)
+  await failed
+  expect(journey.overlay.popup.value).toBeUndefined()
+  await holder.select(1)
+  expect(holder.bills.value).toHaveLength(1)
+})

@@ -1,0 +1,67 @@
+import { signal } from '@preact/signals'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { CorvaneRepaymentDetailPage } from '../../doors'
+import type { LoanEntry } from '../../entry'
+import { patchProfile } from './operations'
+import { slidesOf } from './slides'
+
+export interface WelcomeInput extends LoanEntry {
+  prodPackageId: string
+  firstName: string
+  creditLimit: number
+  productName: string
+  logoPath: string
+}
+
+export class CorvaneWelcomeHolder extends PageHolder<CorvaneJourney, WelcomeInput> {
+  override readonly screen = 'corvane_welcome'
+  readonly slides = slidesOf(this.input.prodPackageId)
+  /** The slide that is shown; before the first one the customer is congratulated. */
+  readonly place = signal<number | undefined>(undefined)
+
+  override start() {
+    this.trackPage('cvn_landing_welcome')
+  }
+
+  /** A finger has moved another slide into sight, or the button has. */
+  turn(place: number) {
+    this.trackPage('cvn_landing_welcome_next')
+    this.place.value = place
+    this.trackPage('cvn_landing_welcome')
+  }
+
+  next() {
+    const next = (this.place.value ?? -1) + 1
+    if (next < this.slides.length) return this.turn(next)
+    this.track('cvn_landing_welcome_finish', { product_code: this.input.prodPackageId })
+    return this.finish()
+  }
+
+  skip() {
+    this.trackPage('cvn_landing_welcome_skip')
+    return this.finish()
+  }
+
+  /** A bank that doesn't hear of it holds nobody up. */
+  private async finish() {
+    const { prodPackageId } = this.input
+    await this.ask(patchProfile, { prodPackageId })
+    const {
+      firstName: _,
+      creditLimit: _limit,
+      productName: _name,
+      logoPath: _logo,
+      ...loan
+    } = this.input
+    void this.journey.navigator.replace(CorvaneRepaymentDetailPage, loan)
+  }
+
+  private trackPage(event: string) {
+    this.track(event, {
+      entry_point: 'corvane_landing',
+      Page: String((this.place.value ?? -1) + 2),
+      product_code: this.input.prodPackageId,
+    })
+  }
+}

@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest'
+import { openLink } from './openLink'
+import { testCorvane } from './testCorvane'
+
+const qz = '0014_QZ_DT_01'
+const landing = { name: 'CorvaneLandingPage' }
+
+test.each([
+  ['landing/landing?prodPackageId=P&ref1=a%2Fb', { ...landing, prodPackageId: 'P', ref1: 'a/b' }],
+  [
+    'landing/pdfviewer?url=%2Fa.pdf&isDownloadable=TRUE',
+    { name: 'CorvanePdfViewerPage', isDownloadable: true },
+  ],
+  [
+    'loanregistration/introduction?productGroup=QZ',
+    { name: 'CorvaneIntroductionPage', productGroup: 'QZ' },
+  ],
+  ['loanregistration/status?id=7', { name: 'CorvaneSubmissionStatusPage', deeplinkId: '7' }],
+  [
+    'loanservice/billdetail?billno=7',
+    { name: 'CorvaneBillDetailsPage', billNumber: '7', prodPackageId: qz, fromLink: true },
+  ],
+  ['loanservice/loanlimitoffer', { name: 'CorvaneLimitOfferPage', prodPackageId: qz }],
+  ['loanservice/loanlimitoffer?prodPackageId=', { ...landing, prodPackageId: undefined }],
+  ['loanservice/drawdowndetail?drawdownId=7', { name: 'CorvaneDrawdownDetailsPage' }],
+  [
+    'loyalty/uploadDocumentLanding',
+    { name: 'CorvaneDocumentUploadEntryPage', customerId: 'U1', productId: qz },
+  ],
+  ['loyalty/tessavo_privateidp_landing?id=7', { name: 'CorvaneTessavoIntroPage', requestId: '7' }],
+  ['loyalty/tessavo_publicidp_landing', { name: 'CorvaneTessavoLandingPublicIdpPage' }],
+  [
+    'loyalty/tessavo_request_status?id=7',
+    { name: 'CorvaneTessavoRequestStatusPage', requestId: '7' },
+  ],
+  ['loyalty/coinsummary', { name: 'CorvaneMyCoinsPage' }],
+  ['loyalty/something_new', landing],
+  ['somewhere/else', landing],
+])('radezi://%s opens its page', (link, page) => {
+  const host = testCorvane()
+  openLink(host.journey, `radezi://${link}`)
+  expect(host.page()).toMatchObject(page)
+})
+
+test.each(['', 'not a link'])('"%s" opens the landing', (link) => {
+  const host = testCorvane()
+  openLink(host.journey, link)
+  expect(host.page()).toMatchObject(landing)
+})
+
+test.each([
+  ['paid', { data: { prodPackageId: 'P', billerId: 'B', ref1: '1' } }],
+  ['refused', { code: 1001, head: 'No', desc: '' }],
+])('a payment by link that is %s ends on the landing', async (_case, answer) => {
+  const host = testCorvane({ getLoanRepaymentData: [answer] })
+  openLink(host.journey, 'radezi://loanservice/loanrepayment?prodPackageId=P')
+  const { popup } = host.journey.overlay
+  await expect.poll(() => popup.value ?? host.page().name).toBeDefined()
+  popup.value?.answer('primary')
+  await expect.poll(host.page).toMatchObject({ ...landing, prodPackageId: 'P' })
+})
+
+test('a link says where the customer comes from, and one without a query changes nothing', () => {
+  const { journey } = testCorvane()
+  openLink(journey, 'radezi://landing/landing?source=home&amount=20')
+  openLink(journey, 'radezi://landing/landing')
+  expect([journey.entryPoint, journey.amount]).toEqual(['home', '20'])
+})

@@ -1,0 +1,25 @@
+import { CheckBox } from '../../ui/CheckBox'
+import { HtmlText } from '../../ui/HtmlText'
+import css from './ConsentCard.module.css'
+
+interface ConsentCardProps {
+  title?: string
+  /** What the customer agrees to. Its link opens the document. */
+  html?: string
+  ticked: boolean
+  onToggle(): void
+  onRead(): void
+  keys: { title?: string; box: string; text: string }
+}
+
+/** Terms to tick. */
+export function ConsentCard({ title, html, ticked, onToggle, onRead, keys }: ConsentCardProps) {
+  return (
+    <section class={css.card}>
+      <h2 data-key={keys.title}>{title}</h2>
+      <CheckBox ticked={ticked} onToggle={onToggle} dataKey={keys.box}>
+        <HtmlText html={html ?? ''} onLink={onRead} dataKey={keys.text} />
+      </CheckBox>
+    </section>
+  )
+}

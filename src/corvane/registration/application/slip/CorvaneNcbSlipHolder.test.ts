@@ -1,0 +1,74 @@
+import { expect, test } from 'vitest'
+import type { Answers } from '../../../../journey/testJourney'
+import { testCorvane } from '../../../testCorvane'
+import { CorvaneNcbSlipHolder } from './CorvaneNcbSlipHolder'
+
+const application = { productGroup: 'G', custInfoDraftId: 'C1', applicationDraftId: 'A1' }
+const summary = {
+  ncbAcceptFlag: true,
+  customerName: 'มาลี',
+  customerLastName: 'ใจดี',
+  productName: '',
+  productNcbName: '',
+  productNameLists: [],
+  productNcbNameLists: ['A', 'B'],
+  isPreApproveRequired: true,
+}
+const result = { applicationId: 'A2', pollingInterval: '5', pollingTimes: '3', ncbJpeg: '/9j/' }
+
+async function open(flow: string, accepted: boolean, answers: Answers = {}, given = result) {
+  const host = testCorvane({ getApplicationSummary: [{ data: summary }], ...answers })
+  const { navigator, overlay } = host.journey
+  void navigator.push(() => null, {})
+  const holder = new CorvaneNcbSlipHolder(host.journey, {
+    application: { ...application, flow },
+    productId: 'P1',
+    accepted,
+    result: given,
+    done: () => undefined,
+  })
+  void holder.start()
+  await expect.poll(() => holder.loaded.value || overlay.popup.value).toBeTruthy()
+  return { ...host, holder, popup: overlay.popup }
+}
+
+test.each([true, false])('whoever answered %s waits for the bank', async (accepted) => {
+  const { holder, documents, page } = await open('postSubmissionRegis', accepted)
+  expect(documents()[0]).toContain('productType: null, productGroup: "G"')
+  expect(holder.applicant.value).toBe('มาลี ใจดี')
+  expect(holder.loanTypes.value).toBe('1.A 2.B')
+  holder.next()
+  expect(page()).toMatchObject({
+    name: 'CorvaneSubmissionStatusPage',
+    flow: 'preApproveRegis',
+    applicationId: 'A2',
+    pollingInterval: '5',
+    pollingTimes: '3',
+    ncbAccepted: accepted,
+  })
+})
+
+test('a borrower goes on to draw money', async () => {
+  const { holder, operations, page } = await open('migrateProduct', true)
+  holder.next()
+  expect(operations()).toEqual([])
+  expect(page()).toMatchObject({ name: 'CorvaneDrawdownInputPage', prodPackageId: 'P1' })
+})
+
+test('a missing summary is told, and holds nobody up', async () => {
+  const { holder, popup, page } = await open('postSubmissionRegis', false, {
+    getApplicationSummary: [{ code: 7, head: 'No' }],
+  })
+  expect(popup.value?.title).toBe('No')
+  popup.value?.answer('primary')
+  await expect.poll(() => holder.loaded.value).toBe(true)
+  expect(holder.applicant.value).toBe('-')
+  holder.next()
+  expect(page()).toMatchObject({ flow: 'postSubmissionRegis' })
+})
+
+test('a missing slip is told', async () => {
+  const { holder, popup } = await open('migrateProduct', true, {}, { ...result, ncbJpeg: '' })
+  await expect.poll(() => popup.value?.title).toBe('กรุณาลองอีกครั้ง')
+  expect(holder.loaded.value).toBe(true)
+})

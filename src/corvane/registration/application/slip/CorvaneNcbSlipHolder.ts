@@ -1,0 +1,92 @@
+import { computed, signal } from '@preact/signals'
+import type { DataOf } from '../../../../api/operation'
+import { PageHolder } from '../../../../journey/PageHolder'
+import type { CorvaneJourney } from '../../../CorvaneJourney'
+import { CorvaneDrawdownInputPage, CorvaneSubmissionStatusPage } from '../../../doors'
+import { savePicture } from '../../../parts/savePicture'
+import type { Application } from '../../application'
+import type { Confirmation } from '../../password/CorvaneOtpHolder'
+import { getApplicationSummary } from './operations'
+
+export interface SlipInput {
+  application: Application
+  /** The package of a loan that the customer has already. */
+  productId: string
+  /** How the customer has answered the credit bureau's consent. */
+  accepted: boolean
+  /** What the bank handed back for the answer. */
+  result: Partial<Confirmation>
+  done(): void
+}
+
+const popupKey = 'ncb_slip.button.generic_error_confirm'
+
+/** Shows what the customer has consented to, or else what they apply for without consent. */
+export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> {
+  override readonly screen = 'loan_registration_ncb_slip'
+  readonly loaded = signal(false)
+  private readonly summary = signal<DataOf<typeof getApplicationSummary.data> | undefined>(
+    undefined,
+  )
+  readonly applicant = computed(() => {
+    const { title = '', customerName, customerLastName } = this.summary.value ?? {}
+    return customerName === undefined ? '-' : `${title}${customerName} ${customerLastName}`
+  })
+  readonly loanTypes = computed(() => {
+    const names = this.summary.value?.productNcbNameLists ?? []
+    return names.length === 1 ? names[0] : names.map((name, at) => `${at + 1}.${name}`).join(' ')
+  })
+  private readonly migrates = this.input.application.flow === 'migrateProduct'
+
+  override async start() {
+    this.track('cvn_regis_app_ncb_slip_load', { entry_point: this.journey.entryPoint })
+    if (!this.migrates) await this.loadSummary()
+    this.loaded.value = true
+    const { ncbJpeg, ncbJpegInfo } = this.input.result
+    if (this.input.accepted && !ncbJpeg && !ncbJpegInfo) return this.missSlip()
+  }
+
+  /** The consent is given with or without a summary, so that a missing one holds nobody up. */
+  private async loadSummary() {
+    const { applicationDraftId, custInfoDraftId, productGroup } = this.input.application
+    const ids = { applicationDraftId, custInfoDraftId, productGroup }
+    const reply = await this.ask(getApplicationSummary, ids)
+    if (reply.ok) this.summary.value = reply.data
+    else await this.fail(reply, popupKey)
+  }
+
+  /** There is no slip that can be shown. */
+  missSlip() {
+    return this.fail({}, popupKey)
+  }
+
+  save(take: () => Promise<Uint8Array>) {
+    return savePicture(this.journey, take, {
+      saved: 'บันทึกภาพข้อมูลนี้ลงบนมือถือของคุณแล้ว',
+      keys: {
+        toast: 'ncb_slip.toastOtp',
+        text: 'ncb_slip.toastOtp.text',
+        allow: 'ncb_slip.button.galleryBtnPrimary',
+        refuse: 'ncb_slip.button.galleryBtnSecondary',
+      },
+    })
+  }
+
+  next() {
+    const { accepted, application, productId: prodPackageId, result } = this.input
+    const { navigator } = this.journey
+    if (this.migrates) return void navigator.replace(CorvaneDrawdownInputPage, { prodPackageId })
+    if (accepted) this.track('cvn_regis_app_ncb_slip_next')
+    const required = this.summary.value?.isPreApproveRequired
+    const decided = required ? 'preApproveRegis' : 'postSubmissionRegis'
+    const { applicationId, preApplicationId, pollingInterval, pollingTimes } = result
+    void navigator.replace(CorvaneSubmissionStatusPage, {
+      flow: required === undefined ? application.flow : decided,
+      applicationId,
+      preApplicationId,
+      pollingInterval,
+      pollingTimes,
+      ncbAccepted: accepted,
+    })
+  }
+}

@@ -1,0 +1,187 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { Answers } from '../../../../journey/testJourney'
+import { testCorvane } from '../../../testCorvane'
+import type { StatusInput } from '../../entry'
+import { CorvaneStatusHolder } from './CorvaneStatusHolder'
+
+const home = 'dizavavuzi://lifestylelanding'
+
+const application = (applicationStatus: string, more = {}) => ({
+  data: {
+    applicationStatus,
+    returnDate: '2027-01-29',
+    productGroup: 'G/1',
+    prodPackageId: 'P1',
+    productName: 'QZ',
+    applicationId: 'A1',
+    pollingInterval: '10',
+    pollingTimes: '3',
+    ...more,
+  },
+})
+const preApplication = (preApplicationStatus: string, more = {}) => ({
+  data: {
+    preApplicationStatus,
+    preApplicationId: 'P1',
+    pollingInterval: '10',
+    pollingTimes: '3',
+    ...more,
+  },
+})
+
+beforeEach(() => {
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+const seconds = (count: number) => vi.advanceTimersByTimeAsync(count * 1000 + 1)
+
+async function open(input: StatusInput, answers: Answers[string]) {
+  const kind = input.flow === 'preApproveRegis' ? 'getPreApplicationStatus' : 'getApplicationStatus'
+  const host = testCorvane({ getApplicationStatus: [application('IN-PROGRESS')], [kind]: answers })
+  const { overlay, navigator, preferences } = host.journey
+  preferences.write('entrypoint', 'bnpl_billpay_input_apply')
+  void navigator.push(() => null, {})
+  const holder = new CorvaneStatusHolder(host.journey, input)
+  void holder.start()
+  await seconds(0)
+  return {
+    ...host,
+    holder,
+    popup: overlay.popup,
+    events: () => host.sent('firebaseEvent').map(({ eventName }) => eventName),
+    links: () => host.sent('openLink').map(({ url }) => url),
+  }
+}
+
+const pre = { flow: 'preApproveRegis', preApplicationId: 'P1' }
+
+test.each([
+  [{}, application('SUBMITTED'), 'IN-PROGRESS', 'รอผลอนุมัติสินเชื่อ QZ', []],
+  [{}, application('IN-PROGRESS'), 'IN-PROGRESS', 'รอผลอนุมัติสินเชื่อ QZ', []],
+  [
+    {},
+    application('REJECTED'),
+    'REJECTED',
+    'สินเชื่อ QZ ไม่ได้รับอนุมัติ',
+    ['cvn_regis_app_loansubmit_reject'],
+  ],
+  [{}, application('CANCELLED'), 'CANCELLED', 'ขออภัย', ['cvn_regis_app_loansubmit_cancel']],
+  [
+    pre,
+    preApplication('SUBMITTED'),
+    'IN-PROGRESS',
+    'กำลังพิจารณา',
+    ['cvn_regis_app_preapprove_result_load'],
+  ],
+  [
+    pre,
+    preApplication('REJECTED'),
+    'REJECTED',
+    'คำขอสมัครสินเชื่อ QZ',
+    ['cvn_regis_app_preapprove_reject'],
+  ],
+  [pre, preApplication('CANCELLED'), 'CANCELLED', 'ขออภัย', ['cvn_regis_app_preapprove_cancel']],
+  [
+    pre,
+    preApplication('EXPIRED'),
+    'CANCELLED',
+    'กรุณาสมัครขอสินเชื่อ QZ อีกครั้ง',
+    ['cvn_regis_app_expired_credit_load'],
+  ],
+])('%o with %o is told once', async (input, answer, status, title, told) => {
+  const { holder, events } = await open(input, [answer])
+  await seconds(10)
+  expect(holder.result.value).toMatchObject({ status, title: expect.stringContaining(title) })
+  expect(events()).toEqual(told)
+})
+
+test.each([
+  [
+    {},
+    application('APPROVED'),
+    { name: 'CorvaneLandingPage', prodPackageId: 'P1', entryAction: 'BNPL' },
+  ],
+  [pre, preApplication('APPROVED'), { name: 'CorvaneReviewSubmissionPage', fromStatus: true }],
+  [pre, preApplication('APPROVED', { totalOffers: 2 }), { name: 'CorvaneOfferSelectionPage' }],
+  [
+    pre,
+    preApplication('APPROVED', { totalOffers: 1, requiredProductRecommend: true }),
+    { name: 'CorvaneOfferSelectionPage', preApplicationId: 'P1' },
+  ],
+])('%o with %o leads to %o', async (input, answer, page) => {
+  expect((await open(input, [answer])).page()).toMatchObject(page)
+})
+
+test.each([
+  { from: 'a link', input: { deeplinkId: 'L1' }, every: 10, times: 3 },
+  { from: 'the slip', input: { pollingInterval: '2', pollingTimes: '5' }, every: 2, times: 5 },
+  {
+    from: 'a slip without a pace',
+    input: { pollingInterval: '', pollingTimes: 'x' },
+    every: 10,
+    times: 3,
+  },
+])('from $from the bank is asked $times times more', async ({ input, every, times }) => {
+  const { documents } = await open(input, [application('REJECTED')])
+  await seconds(every)
+  expect(documents()).toHaveLength(2)
+  await seconds(100)
+  expect(documents()).toHaveLength(1 + times)
+})
+
+test('a taken offer is followed as an application, with the ids that count there', async () => {
+  const { documents, holder } = await open({ flow: 'preApproveRegis', deeplinkId: 'L1' }, [
+    preApplication('IN-PROGRESS'),
+    preApplication('SELECTED', { applicationId: 'A1' }),
+  ])
+  await seconds(10)
+  expect(documents()).toMatchObject([
+    expect.stringContaining('(preApplicationId: null, deeplinkId: "L1")'),
+    expect.stringContaining('getPreApplicationStatus'),
+    expect.stringContaining('getApplicationStatus (applicationId: "A1", deeplinkId: null)'),
+  ])
+  await seconds(10)
+  expect(documents()).toHaveLength(4)
+  holder.end()
+  await seconds(100)
+  expect(documents()).toHaveLength(4)
+})
+
+test.each([
+  { answers: ['offline' as const], told: true },
+  { answers: [{ code: 7, head: 'No' }], told: true },
+  { answers: [application('SOMETHING_NEW')], told: true },
+  { answers: [application('IN-PROGRESS'), 'offline' as const], told: true },
+  { answers: [application('IN-PROGRESS'), application('SOMETHING_NEW')], told: false },
+  { answers: [application('REJECTED'), 'offline' as const], told: false },
+])('$answers are told: $told', async ({ answers, told }) => {
+  const { popup, links } = await open({}, answers)
+  await seconds(10)
+  expect(popup.value?.title).toBe(told ? 'กรุณาลองอีกครั้ง' : undefined)
+  popup.value?.answer('primary')
+  await seconds(0)
+  expect(links()).toEqual(told ? [home] : [])
+})
+
+test('without the credit bureau’s consent the bank isn’t asked', async () => {
+  const { holder, operations, events, links } = await open({ ncbAccepted: false }, [])
+  await seconds(3)
+  expect(holder.result.value?.status).toBe('REJECTED')
+  await holder.leave()
+  expect(operations()).toEqual([])
+  expect(links()).toEqual([home])
+  expect(events()).toEqual([
+    'cvn_regis_app_ncb_result_decline',
+    'cvn_regis_app_submit_result_pelliqa',
+  ])
+})
+
+test('after a cancelled application the customer begins anew', async () => {
+  const { holder, page, events } = await open({}, [application('CANCELLED')])
+  holder.reapply()
+  expect(page()).toMatchObject({ name: 'CorvaneIntroductionPage', productGroup: 'G/1' })
+  expect(events().at(-1)).toBe('cvn_regis_app_loansubmit_reapply')
+})

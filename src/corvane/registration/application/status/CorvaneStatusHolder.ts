@@ -1,0 +1,189 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../../api/operation'
+import type { Reply } from '../../../../api/readReply'
+import { PageHolder } from '../../../../journey/PageHolder'
+import { fillTemplate } from '../../../../text/fillTemplate'
+import { thaiDate } from '../../../../text/thaiDate'
+import { Poller } from '../../../../ui/Poller'
+import type { CorvaneJourney } from '../../../CorvaneJourney'
+import {
+  CorvaneIntroductionPage,
+  CorvaneLandingPage,
+  CorvaneOfferSelectionPage,
+  CorvaneReviewSubmissionPage,
+} from '../../../doors'
+import type { StatusInput } from '../../entry'
+import { getApplicationStatus, getPreApplicationStatus } from './operations'
+import {
+  applicationOutcomes,
+  type Outcome,
+  preApplicationOutcomes,
+  withoutConsent,
+} from './outcomes'
+
+type PreApplication = DataOf<typeof getPreApplicationStatus.data>
+type Application = DataOf<typeof getApplicationStatus.data>
+type Answer = PreApplication | Application
+
+const isPreApplication = (answer: Answer): answer is PreApplication =>
+  'preApplicationStatus' in answer
+
+function outcomeOf(answer: Answer) {
+  return isPreApplication(answer)
+    ? preApplicationOutcomes[answer.preApplicationStatus]
+    : applicationOutcomes[answer.applicationStatus]
+}
+
+/** What the page shows: an outcome whose texts are filled. */
+interface Result extends Outcome {
+  reference?: string
+  productGroup?: string
+}
+
+/** Nothing when the text is no number. */
+const count = (text = '') => Number.parseInt(text, 10) || undefined
+
+/** Follows an application until the bank has decided. */
+export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput> {
+  override readonly screen = 'loan_registration_submission_status'
+  /** Nothing until there is something to tell. */
+  readonly result = signal<Result | undefined>(undefined)
+  private followed: StatusInput = this.input
+
+  private readonly poller = new Poller<Reply<Answer>>(this.journey.platform.state, {
+    ask: () => {
+      const { api } = this.journey
+      const { flow, applicationId, preApplicationId, deeplinkId } = this.followed
+      return flow === 'preApproveRegis'
+        ? api.call(getPreApplicationStatus, { preApplicationId, deeplinkId })
+        : api.call(getApplicationStatus, { applicationId, deeplinkId })
+    },
+    pace: (reply) => {
+      const { pollingInterval, pollingTimes } = this.input
+      const answer = reply.ok ? reply.data : undefined
+      return {
+        // Also after a refusal: the bank has the last word when it has been asked often enough.
+        pending: answer !== undefined && (outcomeOf(answer) ?? this.result.value) !== undefined,
+        rate: count(pollingInterval) ?? count(answer?.pollingInterval),
+        limit: count(pollingTimes) ?? count(answer?.pollingTimes),
+      }
+    },
+    hear: (reply) => this.hear(reply),
+  })
+
+  override start() {
+    const { ncbAccepted } = this.input
+    if (ncbAccepted === false) {
+      this.track('cvn_regis_app_ncb_result_decline')
+      this.result.value = withoutConsent
+      return this.during(() => new Promise((resolve) => setTimeout(resolve, 3000)))
+    }
+    if (ncbAccepted) this.trackEntry('cvn_regis_app_submit_result_load')
+    this.lookUp()
+  }
+
+  override end() {
+    super.end()
+    this.poller.stop()
+  }
+
+  private trackEntry(event: string) {
+    this.track(event, { entry_point: this.journey.entryPoint })
+  }
+
+  /** The first answer is waited for; the next ones come by themselves. */
+  private lookUp() {
+    void this.journey.overlay.during(this.poller.ask())
+  }
+
+  private hear(reply: Reply<Answer>) {
+    if (!reply.ok) return this.giveUp()
+    // What an earlier answer made the page say isn't true any more.
+    this.journey.overlay.dismiss()
+    const answer = reply.data
+    if (!isPreApplication(answer)) {
+      if (answer.applicationStatus === 'APPROVED') return this.openLanding(answer)
+    } else if (answer.preApplicationStatus === 'APPROVED') {
+      return this.openOffer(answer)
+    } else if (answer.preApplicationStatus === 'SELECTED') {
+      return this.followApplication(answer.applicationId)
+    }
+    const outcome = outcomeOf(answer)
+    if (outcome) return this.show(outcome, answer)
+    if (!this.result.value) return this.giveUp()
+  }
+
+  private show(outcome: Outcome, answer: Answer) {
+    if (outcome.event && outcome.event !== this.result.value?.event) this.trackEntry(outcome.event)
+    const { returnDate = '', productGroup } = answer
+    const [id, productName] = isPreApplication(answer)
+      ? [answer.preApplicationId, '']
+      : [answer.applicationId, answer.productName]
+    this.result.value = {
+      ...outcome,
+      description: fillTemplate(outcome.description, {
+        productName,
+        date: thaiDate(returnDate, 'dd MMM yy') ?? returnDate,
+      }),
+      reference: `หมายเลขอ้างอิง: ${id}`,
+      productGroup,
+    }
+  }
+
+  private async giveUp() {
+    // What the bank has decided isn't taken back by a broken line.
+    const { status = 'IN-PROGRESS' } = this.result.value ?? {}
+    if (status !== 'IN-PROGRESS') return
+    await this.fail({}, 'submission_status.btn.genericErrorConfirm')
+    return this.journey.leave()
+  }
+
+  /** An offer is taken: from now on it's the application that counts. */
+  private followApplication(applicationId?: string) {
+    this.followed = { applicationId }
+    this.poller.renew()
+    this.lookUp()
+  }
+
+  private openOffer({
+    preApplicationId,
+    requiredProductRecommend,
+    totalOffers = 0,
+  }: PreApplication) {
+    const { navigator } = this.journey
+    if (requiredProductRecommend || totalOffers > 1) {
+      void navigator.replace(CorvaneOfferSelectionPage, { preApplicationId })
+    } else {
+      void navigator.replace(CorvaneReviewSubmissionPage, { preApplicationId, fromStatus: true })
+    }
+  }
+
+  private openLanding(application: Application) {
+    const { prodPackageId, serviceNumber, serviceNumberType, ref1, ref2, ref3 } = application
+    const { navigator, entryPoint, amount } = this.journey
+    void navigator.reset(CorvaneLandingPage, {
+      prodPackageId,
+      entryAction: entryPoint === 'bnpl_billpay_input_apply' ? 'BNPL' : 'DEEPLINK',
+      entryProduct: prodPackageId,
+      serviceNumber,
+      serviceNumberType,
+      ref1,
+      ref2,
+      ref3,
+      amount,
+    })
+  }
+
+  leave() {
+    this.poller.stop()
+    if (this.result.value) this.track(this.result.value.leave)
+    return this.journey.leave()
+  }
+
+  /** The customer wants to try once more, from the beginning. */
+  reapply() {
+    const { reapply, productGroup = '' } = this.result.value ?? {}
+    if (reapply) this.track(reapply)
+    void this.journey.navigator.reset(CorvaneIntroductionPage, { productGroup })
+  }
+}

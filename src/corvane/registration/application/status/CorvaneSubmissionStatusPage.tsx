@@ -1,0 +1,56 @@
+import { useStateHolder } from '../../../../journey/PageHolder'
+import { Button } from '../../../../ui/Button'
+import { Page } from '../../../../ui/Page'
+import type { StatusInput } from '../../entry'
+import { picture } from '../../pictures'
+import { CorvaneStatusHolder } from './CorvaneStatusHolder'
+import css from './CorvaneSubmissionStatusPage.module.css'
+
+const key = 'submission_status.btn'
+
+/** What became of an application. The buttons lead on, and nothing leads back. */
+export function CorvaneSubmissionStatusPage(input: StatusInput) {
+  const holder = useStateHolder(CorvaneStatusHolder, input)
+  const result = holder.result.value
+  if (!result) return <Page />
+  const checking = input.flow === 'preApproveRegis' && result.status === 'IN-PROGRESS'
+  const leave = () => holder.leave()
+  return (
+    <Page
+      title={checking ? 'กำลังตรวจสอบข้อมูล' : 'ผลการสมัคร'}
+      footer={
+        <div class={css.buttons}>
+          {result.reapply ? (
+            <>
+              <Button
+                label="สมัครสินเชื่ออีกครั้ง"
+                onClick={() => holder.reapply()}
+                dataKey={`${key}.ok`}
+              />
+              <Button
+                type="secondary"
+                label="ไว้ภายหลัง"
+                onClick={leave}
+                dataKey={`${key}.Secondary`}
+              />
+            </>
+          ) : (
+            <Button label="ตกลง" onClick={leave} dataKey={`${key}.ok`} />
+          )}
+        </div>
+      }
+    >
+      <div class={css.result} role="status">
+        <img src={picture(result.picture)} width={200} height={200} alt="" />
+        <h2>{result.title}</h2>
+        <p>{result.description}</p>
+        {result.note && (
+          <>
+            <p class={css.note}>{result.note}</p>
+            <p class={css.reference}>{result.reference}</p>
+          </>
+        )}
+      </div>
+    </Page>
+  )
+}

@@ -1,0 +1,138 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../../journey/testJourney'
+import { testCorvane } from '../../../testCorvane'
+import { CorvaneReviewSubmissionHolder, type Review } from './CorvaneReviewSubmissionHolder'
+
+const offer = (productType: string, description?: string) => ({
+  productType,
+  isSelected: true,
+  offerAmount: 50_000,
+  maxTenor: 12,
+  interestRateMonth: 2.08,
+  interestRateYear: 25,
+  productDetails: { creditLimitLabel: '', details: [{ sortSequence: 2, description }] },
+})
+const data = {
+  preApplicationId: 'P1',
+  productGroup: 'G',
+  custInfoDraftId: 'C1',
+  applicationDraftId: 'A1',
+  offerExpiredDateTime: '',
+  offerLists: [offer('QZ')],
+  offers: [],
+  component: [
+    {
+      section: 'LOAN_PURPOSE',
+      sectionInfo: [
+        { key: 'PURPOSE', labelName: 'Purpose' },
+        { key: 'BUSINESS_LIST', labelName: 'Business' },
+      ],
+    },
+  ],
+}
+
+async function open(answers: Answers = {}, fromStatus = false) {
+  const host = testCorvane({ getLoanReviewSubmission: [{ data }], ...answers })
+  const { overlay, navigator } = host.journey
+  const done = vi.fn()
+  void navigator.push(() => null, {})
+  void navigator.push(() => null, {})
+  const input = { preApplicationId: 'P1', fromStatus, done }
+  const holder = new CorvaneReviewSubmissionHolder(host.journey, input)
+  void holder.start()
+  await expect.poll(() => holder.review.value ?? overlay.popup.value).toBeDefined()
+  return { ...host, holder, review: holder.review.value as Review, done, popup: overlay.popup }
+}
+
+const draft = { productType: 'QZ', custInfoDraftId: 'C1', applicationDraftId: 'A1' }
+
+test('a contract that is signed leads to its status, and can’t be signed twice', async () => {
+  const { holder, review, page, journey } = await open({
+    regisApplicationValidationV2: [{ code: 2011, data: { applicationId: 'APP' } }],
+  })
+  await holder.submit(review)
+  expect(page()).toMatchObject({ name: 'CorvaneSubmissionStatusPage', applicationId: 'APP' })
+  expect(journey.navigator.screens.value).toHaveLength(2)
+})
+
+const status = { name: 'CorvaneSubmissionStatusPage', applicationId: 'APP' }
+
+test.each([
+  { confirmation: { status: 'OK', applicationId: 'APP' }, next: status },
+  { confirmation: undefined, next: { name: '' } },
+])('after a password ($confirmation) comes $next', async ({ confirmation, next }) => {
+  const { holder, review, page } = await open()
+  void holder.submit(review)
+  await expect
+    .poll(() => page())
+    .toMatchObject({
+      name: 'CorvaneOtpPage',
+      flow: 'postSubmissionRegis',
+      event: 'cvn_regis_app_loansubmit_otp',
+      ...draft,
+    })
+  Object(page()).done(confirmation)
+  await expect.poll(() => page()).toMatchObject(next)
+})
+
+test.each([
+  { answer: { code: 7, head: 'No' }, title: 'No', closed: 0 },
+  { answer: 'offline' as const, title: 'กรุณาลองอีกครั้ง', closed: 1 },
+])('a signature that fails is told: $title', async ({ answer, title, closed }) => {
+  const { holder, review, popup, done } = await open({ regisApplicationValidationV2: [answer] })
+  const submitted = holder.submit(review)
+  await expect.poll(() => popup.value?.title).toBe(title)
+  popup.value?.answer('primary')
+  await submitted
+  expect(done).toHaveBeenCalledTimes(closed)
+})
+
+test.each([
+  { fromStatus: true, way: [0, 1] },
+  { fromStatus: false, way: [1, 0] },
+])('without a contract the customer goes back or home: $way', async ({ fromStatus, way }) => {
+  const { popup, done, sent } = await open({ getLoanReviewSubmission: [{}] }, fromStatus)
+  popup.value?.answer('primary')
+  await expect.poll(() => [done.mock.calls.length, sent('openLink').length]).toEqual(way)
+})
+
+test('the answer to the contract ticks it; leaving it keeps the tick', async () => {
+  const { holder, review, page } = await open()
+  for (const [answer, accepted] of [
+    [undefined, false],
+    [true, true],
+    [undefined, true],
+    [false, false],
+  ]) {
+    const read = holder.readContract(review)
+    expect(page()).toMatchObject({
+      documentCode: 'TERM_N_CONDITIONS',
+      flow: 'postSubmissionRegis',
+      productGroup: 'G',
+      ...draft,
+    })
+    Object(page()).done(answer)
+    await read
+    expect(holder.accepted.value).toBe(accepted)
+  }
+})
+
+test.each([
+  [['QZ'], ['business']],
+  [['NANO'], ['purpose', 'business']],
+  [['NANO', 'D_TRACK'], []],
+])('with the loans %o the customer reads %o', async (types, keys) => {
+  const offerLists = types.map((type) => offer(type))
+  const { holder } = await open({ getLoanReviewSubmission: [{ data: { ...data, offerLists } }] })
+  expect(holder.purposes.value.map(({ key }) => key)).toEqual(keys)
+})
+
+test.each([
+  ['Interest {monthlyInterestRate}%', 1],
+  ['{monthlyInterestRate}%', 0],
+  ['Interest', 0],
+])('of the line "%s" the customer reads %i', async (line, count) => {
+  const offerLists = [offer('QZ', line)]
+  const { holder } = await open({ getLoanReviewSubmission: [{ data: { ...data, offerLists } }] })
+  expect(holder.lines.value).toHaveLength(count)
+})

@@ -1,0 +1,133 @@
+import { computed, signal } from '@preact/signals'
+import type { DataOf } from '../../../../api/operation'
+import type { Status } from '../../../../api/readReply'
+import { PageHolder } from '../../../../journey/PageHolder'
+import type { CorvaneJourney } from '../../../CorvaneJourney'
+import { CorvaneConsentDocumentPage, CorvaneSubmissionStatusPage } from '../../../doors'
+import { inOrder } from '../../inOrder'
+import { askPassword } from '../../password/askPassword'
+import { findLabel, findSection } from '../../sections'
+import { getLoanReviewSubmission, regisApplicationValidationV2 } from './operations'
+
+export interface ReviewSubmissionInput {
+  preApplicationId: string
+  /** The page has taken the place of the application's status: nothing lies below that the customer could go back to. */
+  fromStatus?: boolean
+  done(): void
+}
+
+export type Review = DataOf<typeof getLoanReviewSubmission.data>
+
+const popupKey = 'review_submission.button_dialog_primary'
+
+/** Shows the offer that the customer has taken, and has them sign the contract for it. */
+export class CorvaneReviewSubmissionHolder extends PageHolder<
+  CorvaneJourney,
+  ReviewSubmissionInput
+> {
+  override readonly screen = 'loan_registration_review_submission'
+  readonly review = signal<Review | undefined>(undefined)
+  readonly accepted = signal(false)
+  readonly offer = computed(() => this.review.value?.offerLists.find((offer) => offer.isSelected))
+  /** The bank writes something around the interest, or doesn't want it told. */
+  readonly lines = computed(() =>
+    inOrder(this.offer.value?.productDetails.details, (line) => line.sortSequence).filter(
+      ({ sortSequence, description = '' }) =>
+        sortSequence !== 2 || /.{monthlyInterestRate}./s.test(description),
+    ),
+  )
+  /** What the customer has told about the money, as far as the bank asks for it with these loans. */
+  readonly purposes = computed(() => {
+    const review: Partial<Review> = this.review.value ?? {}
+    const offers = (type: string) =>
+      review.offerLists?.some(({ productType }) => productType === type)
+    const section = findSection(review.component, 'LOAN_PURPOSE')
+    const labelOf = (key: string) => findLabel(section, key).labelName
+    const all = [
+      {
+        key: 'purpose',
+        label: offers('NANO') && labelOf('PURPOSE'),
+        text: review.purposeOfLoanDesc,
+      },
+      { key: 'business', label: labelOf('BUSINESS_LIST'), text: review.typeOfBusinessDesc },
+    ]
+    return offers('D_TRACK') ? [] : all.filter(({ label }) => label)
+  })
+
+  override async start() {
+    const { preApplicationId } = this.input
+    const reply = await this.ask(getLoanReviewSubmission, { preApplicationId })
+    if (!reply.ok) return this.giveUp(reply)
+    this.review.value = reply.data
+    if (!this.offer.value) return
+    this.track('cvn_regis_app_reviewloan_load', {
+      entry_point: this.journey.entryPoint,
+      ...this.product,
+    })
+  }
+
+  private get product() {
+    return { product_type: this.offer.value?.productType ?? '' }
+  }
+
+  private async giveUp(reply: { refused?: Status }) {
+    await this.fail(reply, popupKey)
+    return this.leave()
+  }
+
+  leave() {
+    return this.input.fromStatus ? this.journey.leave() : this.input.done()
+  }
+
+  toggle() {
+    this.accepted.value = !this.accepted.value
+    this.track(`cvn_regis_app_contract_${this.accepted.value ? 'check' : 'uncheck'}`, this.product)
+  }
+
+  async readContract(review: Review) {
+    this.track('cvn_regis_app_contract_read', this.product)
+    const { productGroup } = review
+    const answer = await this.heard(
+      this.journey.navigator.push(CorvaneConsentDocumentPage, {
+        documentCode: 'TERM_N_CONDITIONS',
+        productGroup,
+        ...this.draftOf(review),
+      }),
+    )
+    if (answer !== undefined) this.accepted.value = answer
+  }
+
+  /** The bank takes the signature as it is, or wants a password with it. */
+  async submit(review: Review) {
+    this.track('cvn_regis_app_loan_submit')
+    const { applicationDraftId, custInfoDraftId } = review
+    const draft = { applicationDraftId, custInfoDraftId }
+    const reply = await this.ask(regisApplicationValidationV2, draft)
+    if (reply.ok) return this.confirm(review)
+    if (reply.refused?.code === 2011) return this.follow(reply.data?.applicationId)
+    if (reply.failed) return this.giveUp(reply)
+    return this.fail(reply, popupKey)
+  }
+
+  private async confirm(review: Review) {
+    const event = 'cvn_regis_app_loansubmit_otp'
+    const request = { ...this.draftOf(review), event }
+    const confirmation = await this.heard(askPassword(this.journey, request))
+    if (confirmation) this.follow(confirmation.applicationId)
+  }
+
+  private draftOf({ custInfoDraftId, applicationDraftId }: Review) {
+    const productType = this.offer.value?.productType
+    return {
+      flow: 'postSubmissionRegis',
+      productType,
+      custInfoDraftId,
+      applicationDraftId,
+    } as const
+  }
+
+  /** The contract is signed: nobody comes back to sign it twice. */
+  private follow(applicationId?: string) {
+    void this.journey.navigator.replace(CorvaneSubmissionStatusPage, { applicationId })
+  }
+}

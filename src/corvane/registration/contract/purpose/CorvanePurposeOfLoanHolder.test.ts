@@ -1,0 +1,101 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../../journey/testJourney'
+import { testCorvane } from '../../../testCorvane'
+import { CorvanePurposeOfLoanHolder } from './CorvanePurposeOfLoanHolder'
+
+const options = (...sequence: number[]) =>
+  sequence.map((sortSequence) => ({
+    code: `C${sortSequence}`,
+    language: 'TH',
+    description: `Option ${sortSequence}`,
+    isicDescription: '',
+    sortSequence,
+  }))
+
+async function open(productType: string, answers: Answers = {}) {
+  const host = testCorvane({
+    getPurposeOfLoanLists: [{ data: { purposeOfLoanList: options(2, 1) } }],
+    getTypeOfBusinessLists: [{ data: { typeOfBusinessList: options(2, 1) } }],
+    ...answers,
+  })
+  const { overlay, navigator } = host.journey
+  const done = vi.fn()
+  void navigator.push(() => null, {})
+  const holder = new CorvanePurposeOfLoanHolder(host.journey, {
+    preApplicationId: 'P1',
+    productType,
+    detail: '',
+    highlight: '',
+    done,
+  })
+  void holder.start()
+  await expect.poll(() => holder.form.value ?? overlay.popup.value).toBeDefined()
+  return { ...host, holder, done, popup: overlay.popup }
+}
+
+const [purposeOfLoanCode, typeOfBusinessCode] = ['C1', 'C2']
+
+test.each([
+  ['NANO', undefined, false],
+  ['NANO', { purposeOfLoanCode }, false],
+  ['NANO', { typeOfBusinessCode }, false],
+  ['NANO', { purposeOfLoanCode, typeOfBusinessCode: 'gone' }, false],
+  ['NANO', { purposeOfLoanCode, typeOfBusinessCode }, true],
+  ['SSME', { purposeOfLoanCode }, false],
+  ['SSME', { typeOfBusinessCode }, true],
+])('for %s the answers %o are complete: %s', async (productType, data, complete) => {
+  const { holder } = await open(productType, { getCustomerPurposeOfLoan: [{ data }] })
+  expect(holder.form.value?.right).toBe(complete)
+})
+
+test('the customer searches their business, and goes on once the answers are kept', async () => {
+  const { holder, page, popup, documents } = await open('NANO', {
+    getCustomerPurposeOfLoanSelection: [{ code: 7, head: 'No' }, {}],
+  })
+  const form = holder.form.value
+  if (!form) throw new Error('There is no form.')
+  form.fields.purpose.value = 'C1'
+  const chosen = holder.chooseBusiness(form)
+  const [first] = Object(page()).options
+  expect(first.label).toBe('Option 1')
+  Object(page()).done(first.value)
+  await chosen
+
+  const refused = holder.confirm(form)
+  await expect.poll(() => popup.value?.title).toBe('No')
+  popup.value?.answer('primary')
+  await refused
+  expect(page().name).not.toBe('CorvaneReviewSubmissionPage')
+  await holder.confirm(form)
+  expect(page()).toMatchObject({ name: 'CorvaneReviewSubmissionPage', preApplicationId: 'P1' })
+  expect(documents().at(-1)).toContain(
+    '{ preApplicationId: "P1", productType: "NANO", purposeOfLoanCode: "C1", typeOfBusinessCode: "C1" }',
+  )
+})
+
+test.each([
+  [
+    [2, 1],
+    ['C2', 'C1'],
+  ],
+  [
+    [3, 1, 2],
+    ['C1', 'C2', 'C3'],
+  ],
+])('purposes in the order %o are shown as %o', async (sequence, codes) => {
+  const purposeOfLoanList = options(...sequence)
+  const { holder } = await open('NANO', {
+    getPurposeOfLoanLists: [{ data: { purposeOfLoanList } }],
+  })
+  expect(holder.purposes.map(({ code }) => code)).toEqual(codes)
+})
+
+test.each(['getCustomerPurposeOfLoan', 'getPurposeOfLoanLists', 'getTypeOfBusinessLists'])(
+  'without %s there is nothing to answer',
+  async (name) => {
+    const { popup, done } = await open('NANO', { [name]: [{ code: 7, head: 'No' }] })
+    expect(popup.value?.title).toBe('No')
+    popup.value?.answer('primary')
+    await expect.poll(() => done.mock.calls).toHaveLength(1)
+  },
+)

@@ -1,0 +1,146 @@
+import { signal } from '@preact/signals'
+import { PageHolder } from '../../../../journey/PageHolder'
+import type { Form } from '../../../../ui/form/Form'
+import type { CorvaneJourney } from '../../../CorvaneJourney'
+import { CorvaneConsentDocumentPage, CorvaneReviewPage } from '../../../doors'
+import type { Application } from '../../application'
+import { searchField } from '../../searchField'
+import { CorvaneAddressInputPage } from '../address/CorvaneAddressInputPage'
+import { fetchList } from '../fetchList'
+import { CorvaneIncomeSelectionPage } from '../income/CorvaneIncomeSelectionPage'
+import { updateCustomerProfileDraft } from '../updateDraft'
+import { customerDraft, type Titles } from './customerDraft'
+import { type Answers, customerForm } from './customerForm'
+import { type Known, loadCustomer } from './loadCustomer'
+import { getTitleList } from './operations'
+
+/** What the bank knows of a customer, and what they make of it. */
+export interface Customer {
+  known: Known
+  form: Form<Answers>
+}
+
+const popupKey = 'loan_customer_info.popup_primary_button'
+
+/** Whoever leaves the page and comes back finds what they filled in. */
+const begun = new WeakMap<CorvaneJourney, Customer>()
+
+/** Asks a new customer who they are. */
+export class CorvaneCustomerInfoHolder extends PageHolder<
+  CorvaneJourney,
+  { application: Application; done(): void }
+> {
+  override readonly screen = 'loan_registration_customer_information'
+  /** Nothing until the bank has answered. */
+  readonly customer = signal(this.findBegun())
+  private titles: Titles = []
+
+  private get custInfoDraftId() {
+    return this.input.application.custInfoDraftId
+  }
+
+  private findBegun() {
+    const customer = begun.get(this.journey)
+    return customer?.known.custInfoDraftId === this.custInfoDraftId ? customer : undefined
+  }
+
+  override async start() {
+    this.track('cvn_regis_input_cust_info_load')
+    if (!this.customer.value) {
+      const known = await this.during(() => loadCustomer(this.journey, this.custInfoDraftId))
+      if (!known) {
+        await this.fail({}, popupKey)
+        return this.input.done()
+      }
+      const customer = { known, form: customerForm(known) }
+      begun.set(this.journey, customer)
+      this.customer.value = customer
+    }
+    // Most customers keep their title. For the others a list that didn't come is asked for again.
+    await this.loadTitles()
+  }
+
+  private async loadTitles() {
+    const gender = this.customer.value?.known.profile.gender.toLowerCase().replace(/[^a-z]/g, '')
+    const reply = await fetchList(this.journey, `title-${gender}`, getTitleList)
+    if (reply.ok) this.titles = reply.data.titleList
+  }
+
+  async chooseTitle({ form }: Customer) {
+    if (!this.titles.length) await this.during(() => this.loadTitles())
+    if (!this.titles.length) return this.fail({}, popupKey)
+    const options = this.titles.map(({ longPrefixTh }, place) => ({
+      value: longPrefixTh,
+      label: longPrefixTh,
+      dataKey: String(place),
+    }))
+    return searchField(this.journey, form.fields.title, 'คำนำหน้าชื่อ', options)
+  }
+
+  chooseOccupation({ known, form }: Customer) {
+    const options = known.lists.occupations.map((value) => ({
+      value,
+      label: value.occupationDescTh,
+      dataKey: `loan_customer_info.occupation_${value.occupationDescTh}`,
+    }))
+    return searchField(this.journey, form.fields.occupation, 'อาชีพ', options)
+  }
+
+  chooseBusinessType({ known, form }: Customer) {
+    const options = known.lists.businessTypes.map((value) => ({
+      value,
+      label: value.businessDescTh,
+      dataKey: `loan_customer_info.business_type_${value.businessDescTh}`,
+    }))
+    return searchField(this.journey, form.fields.businessType, 'ประเภท', options)
+  }
+
+  async editAddress({ form }: Customer, kind: 'workAddress' | 'contactAddress') {
+    const field = form.fields[kind]
+    const address = await this.journey.navigator.push(CorvaneAddressInputPage, {
+      custInfoDraftId: this.custInfoDraftId,
+      kind,
+      address: field.value,
+    })
+    if (address) field.value = address
+  }
+
+  async editIncome({ known, form }: Customer) {
+    const field = form.fields.income
+    const sources = await this.journey.navigator.push(CorvaneIncomeSelectionPage, {
+      custInfoDraftId: this.custInfoDraftId,
+      sources: field.value ?? {},
+      minIncome: known.profile.incomeInfo?.minIncome,
+      maxIncome: known.profile.incomeInfo?.maxIncome,
+    })
+    if (sources) field.value = sources
+  }
+
+  countryChanged({ known }: Customer) {
+    this.track('cvn_regis_input_cust_info_next', {
+      source_of_income: known.profile.occupation.countrySourceOfIncome,
+    })
+  }
+
+  readPrivacyNotice() {
+    void this.journey.navigator.push(CorvaneConsentDocumentPage, {
+      documentCode: 'PRIVACY_NOTICE_FULL',
+    })
+  }
+
+  /** The customer goes on to the review once the bank has taken what they told. */
+  async confirm({ known, form }: Customer) {
+    const { occupation, businessType, country } = form.values
+    this.track('cvn_regis_input_cust_info_next', {
+      entry_point: this.journey.entryPoint,
+      job_title: occupation?.occupationCode ?? '',
+      business_type: businessType?.businessCode ?? '',
+      source_of_income: country?.countryCode,
+    })
+    if (!form.check()) return
+    const draft = customerDraft(known, form, this.titles)
+    const reply = await this.ask(updateCustomerProfileDraft, draft)
+    if (!reply.ok) return this.fail({}, popupKey)
+    void this.journey.navigator.push(CorvaneReviewPage, { application: this.input.application })
+  }
+}

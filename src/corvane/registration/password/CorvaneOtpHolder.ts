@@ -1,0 +1,150 @@
+import { signal } from '@preact/signals'
+import type * as v from 'valibot'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import { maskMobile } from '../../../text/maskMobile'
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { type confirmationInfo, getOtpValidation, sendMobileOtp } from './operations'
+
+/** What the customer confirms. Analytics hear `event` with each outcome. */
+export type PasswordRequest = Omit<v.InferInput<typeof confirmationInfo>, 'deviceId'> & {
+  event: string
+}
+
+/** What the bank hands back for a correct password. */
+export type Confirmation = DataOf<typeof getOtpValidation.data>
+
+export type PasswordInput = PasswordRequest & { done(confirmation?: Confirmation): void }
+
+const length = 6
+const toastKeys = {
+  toast: 'registration_otp.toastOtp.toast',
+  text: 'registration_otp.toastOtp.text',
+}
+const popupKey = 'registration_otp.btnPopupPrimary.button'
+
+/** Has a password sent to the customer's phone, and asks the bank whether they typed it. */
+export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> {
+  override readonly screen = 'corvane_otp'
+  readonly mobileNumber = signal('')
+  readonly reference = signal('')
+  readonly typed = signal('')
+  /** The password that was typed is a wrong one. */
+  readonly wrong = signal(false)
+  /** Seconds until another password may be asked for. */
+  readonly wait = signal(0)
+  /** There is a password to type. */
+  readonly open = signal(false)
+  private sent = { otpKey: '', otpTokenUUID: '' }
+  private countdown?: ReturnType<typeof setInterval>
+  private clearing?: ReturnType<typeof setTimeout>
+
+  override start() {
+    return this.send()
+  }
+
+  override end() {
+    super.end()
+    clearInterval(this.countdown)
+    clearTimeout(this.clearing)
+  }
+
+  private async send() {
+    const { custInfoDraftId, productType } = this.input
+    const reply = await this.ask(sendMobileOtp, { custInfoDraftId, productType: productType ?? '' })
+    if (!reply.ok) {
+      await this.fail(reply, popupKey)
+      if (reply.refused) this.input.done()
+      return
+    }
+    const { mobileNo, reference, otpKey, tokenUUID } = reply.data
+    this.mobileNumber.value = maskMobile(mobileNo)
+    this.reference.value = reference
+    this.sent = { otpKey, otpTokenUUID: tokenUUID }
+    this.open.value = true
+    this.countDown()
+    this.journey.overlay.showToast('รหัส OTP ถูกส่งไปที่เบอร์มือถือของคุณแล้ว', false, toastKeys)
+  }
+
+  private countDown() {
+    clearInterval(this.countdown)
+    this.wait.value = 15
+    this.countdown = setInterval(() => {
+      this.wait.value--
+      if (!this.wait.value) clearInterval(this.countdown)
+    }, 1000)
+  }
+
+  /** The customer wants another password. */
+  resend() {
+    if (this.wait.value) return
+    this.track(`${this.input.event}_resend`)
+    return this.send()
+  }
+
+  /** The customer types, or their phone fills in what it has received. */
+  enter(text: string) {
+    if (!this.open.value || this.journey.overlay.covers) return
+    const digits = text.replace(/\D/g, '')
+    // Behind a password that was judged, the next one begins.
+    this.show(digits.slice(digits.length > length ? length : 0))
+    if (digits.length === length) return this.validate()
+  }
+
+  private show(digits: string) {
+    clearTimeout(this.clearing)
+    this.wrong.value = false
+    this.typed.value = digits
+  }
+
+  private async validate() {
+    const { event, done: _close, ...request } = this.input
+    const reply = await this.ask(getOtpValidation, {
+      otpValidation: {
+        data: { ...this.sent, otpValue: this.typed.value },
+        confirmationInfo: { ...request, deviceId: this.journey.session.deviceId },
+      },
+    })
+    if (!reply.ok && !reply.refused) return this.fail(reply, popupKey)
+    this.track(event, {
+      entry_point: this.journey.entryPoint,
+      otp_verification_result: reply.ok ? 'pass' : 'fail',
+    })
+    if (reply.ok) return this.input.done(reply.data)
+    switch (reply.refused.code) {
+      // A success that brings nothing leads nowhere.
+      case 1000:
+      case 1003:
+        this.show('')
+        return this.fail({}, popupKey)
+      case 1004:
+        return this.refuse()
+      case 1005:
+      case 1006:
+        return this.offerAnother('คุณใส่ OTP ผิดเกินจำนวนครั้งที่กำหนด')
+      default:
+        return this.offerAnother('เนื่องจากเมื่อสักครู่ระบบพบปัญหาขัดข้อง')
+    }
+  }
+
+  private refuse() {
+    this.wrong.value = true
+    this.clearing = setTimeout(() => this.show(''), 3500)
+    this.journey.overlay.showToast('รหัส OTP ไม่ถูกต้อง ลองใส่รหัสอีกครั้งนะ', true, toastKeys)
+  }
+
+  /** The password that was sent is worth nothing any more. */
+  private async offerAnother(description: string) {
+    this.show('')
+    this.open.value = false
+    const button = await this.heard(
+      this.journey.overlay.ask({
+        title: 'กรุณาขอ OTP ใหม่',
+        description,
+        primary: { label: 'ขอ OTP ใหม่', key: popupKey },
+        secondary: { label: 'ยกเลิก', key: 'registration_otp.btnSecondaryKey.button' },
+      }),
+    )
+    if (button === 'primary') return this.send()
+  }
+}

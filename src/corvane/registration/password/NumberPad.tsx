@@ -1,0 +1,29 @@
+import { Icon } from '../../../ui/Icon'
+import { icon } from '../../../ui/pictures'
+import css from './NumberPad.module.css'
+
+interface NumberPadProps {
+  onDigit(digit: string): void
+  onErase(): void
+  /** Stands in front of each digit's page key. */
+  dataKey: string
+}
+
+/** Keys for digits, where the phone's own keyboard would hide the page. */
+export function NumberPad({ onDigit, onErase, dataKey }: NumberPadProps) {
+  const digit = (name: string) => (
+    <button type="button" onClick={() => onDigit(name)} data-key={`${dataKey}_${name}`}>
+      {name}
+    </button>
+  )
+  return (
+    <div class={css.pad} data-key={dataKey}>
+      {Array.from('123456789', digit)}
+      <span />
+      {digit('0')}
+      <button type="button" aria-label="ลบ" onClick={onErase}>
+        <Icon src={icon('backspace')} />
+      </button>
+    </div>
+  )
+}

@@ -1,0 +1,141 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
+import { testCorvane } from '../../testCorvane'
+import { askPassword } from './askPassword'
+import { CorvaneOtpHolder } from './CorvaneOtpHolder'
+
+const generic = 'กรุณาลองอีกครั้ง'
+const request = { flow: 'postSubmissionRegis', event: 'otp', applicationDraftId: 'A1' }
+const password = { otpKey: 'K1', tokenUUID: 'T1', reference: 'REF1', mobileNo: '0812345678' }
+const correct = { data: { status: 'OK', applicationId: 'APP1' } }
+
+beforeEach(() => {
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+const settle = () => vi.advanceTimersByTimeAsync(1)
+
+async function open(answers: Answers) {
+  const host = testCorvane({ sendMobileOtp: [{ data: password }], ...answers })
+  const { overlay } = host.journey
+  const done = vi.fn()
+  const holder = new CorvaneOtpHolder(host.journey, { ...request, done })
+  void holder.start()
+  await settle()
+  return {
+    ...host,
+    holder,
+    done,
+    popup: () => overlay.popup.value,
+    toast: () => overlay.toast.value,
+    type: async (digits: string) => {
+      for (const digit of digits) void holder.enter(holder.typed.value + digit)
+      await settle()
+    },
+    press: async (button: 'primary' | 'secondary') => {
+      overlay.popup.value?.answer(button)
+      await settle()
+    },
+    events: () => host.sent('firebaseEvent').map(({ eventName, params }) => [eventName, params]),
+  }
+}
+
+test('the sixth digit sends the password with what it confirms', async () => {
+  const { holder, type, done, documents, events } = await open({ getOtpValidation: [correct] })
+  expect(holder.mobileNumber.value).toBe('xxx-xxx-5678')
+  await type('1234567')
+  expect(documents()).toHaveLength(2)
+  expect(documents()[1]).toContain(
+    '{ data: { otpKey: "K1", otpTokenUUID: "T1", otpValue: "123456" }, confirmationInfo: { flow: "postSubmissionRegis", applicationDraftId: "A1", custInfoDraftId: null, productType: null, ncbAcceptFlag: null, deviceId: "D1",',
+  )
+  expect(done.mock.calls).toEqual([[correct.data]])
+  expect(events()).toMatchObject([['otp', { otp_verification_result: 'pass' }]])
+})
+
+test.each([
+  { answer: 'offline' as const, title: generic, typed: '123456', open: true },
+  { answer: { code: 1000 }, title: generic, typed: '123456', open: true },
+  { answer: { code: 1003 }, title: generic, typed: '', open: true },
+  { answer: { code: 1005 }, title: 'กรุณาขอ OTP ใหม่', description: 'คุณใส่ OTP ผิดเกินจำนวนครั้งที่กำหนด' },
+  { answer: { code: 1006 }, title: 'กรุณาขอ OTP ใหม่', description: 'คุณใส่ OTP ผิดเกินจำนวนครั้งที่กำหนด' },
+  {
+    answer: { code: 1899 },
+    title: 'กรุณาขอ OTP ใหม่',
+    description: 'เนื่องจากเมื่อสักครู่ระบบพบปัญหาขัดข้อง',
+  },
+])('$answer is told', async ({ answer, title, description, typed = '', open: stays = false }) => {
+  const { holder, type, popup, done } = await open({ getOtpValidation: [answer] })
+  await type('123456')
+  expect(popup()).toMatchObject({ title, ...(description && { description }) })
+  expect(holder.typed.value).toBe(typed)
+  expect(holder.open.value).toBe(stays)
+  expect(done).not.toHaveBeenCalled()
+})
+
+test('a wrong password is marked until it is cleared or the next one begins', async () => {
+  const { holder, type, toast } = await open({ getOtpValidation: [{ code: 1004 }] })
+  await type('111111')
+  expect(holder.wrong.value).toBe(true)
+  expect(toast()?.failure).toBe(true)
+  await vi.advanceTimersByTimeAsync(3500)
+  expect([holder.wrong.value, holder.typed.value]).toEqual([false, ''])
+  await type('111111')
+  await type('23')
+  await vi.advanceTimersByTimeAsync(3500)
+  expect([holder.wrong.value, holder.typed.value]).toEqual([false, '23'])
+})
+
+test('another password can be asked for after 15 seconds, or when too many were wrong', async () => {
+  const { holder, type, press, operations, events } = await open({
+    getOtpValidation: [{ code: 1005 }],
+  })
+  void holder.resend()
+  await vi.advanceTimersByTimeAsync(14_000)
+  void holder.resend()
+  expect(operations()).toHaveLength(1)
+  await vi.advanceTimersByTimeAsync(1000)
+  void holder.resend()
+  await settle()
+  expect(events()).toMatchObject([['otp_resend', {}]])
+  await type('123456')
+  await press('primary')
+  expect(operations().at(-1)).toBe('sendMobileOtp')
+  expect([holder.open.value, holder.wait.value]).toEqual([true, 15])
+})
+
+test.each([
+  { answer: 'timeout' as const, title: generic, closed: 0 },
+  { answer: { code: 7, head: 'No', desc: '' }, title: 'No', closed: 1 },
+])('a password that is not sent ($answer) is told', async ({ answer, title, closed }) => {
+  const { holder, popup, press, done, type } = await open({ sendMobileOtp: [answer] })
+  expect(popup()?.title).toBe(title)
+  await press('primary')
+  expect(done).toHaveBeenCalledTimes(closed)
+  await type('1')
+  expect(holder.typed.value).toBe('')
+})
+
+test.each([
+  { matched: true, pages: ['CorvaneOtpPage'], confirmed: true },
+  {
+    matched: false,
+    saved: true,
+    pages: ['CorvaneMobileSelectionPage', 'CorvaneOtpPage'],
+    confirmed: true,
+  },
+  { matched: false, pages: ['CorvaneMobileSelectionPage'], confirmed: false },
+])('a loan with several numbers lets the customer choose one first: $pages', async (one) => {
+  const data = { mobileNumberList: [], isMatchedCvnSingleMobile: one.matched }
+  const { journey, page } = testCorvane({ getMobileNumberList: [{ data }] })
+  void journey.navigator.push(() => null, {})
+  const asked = askPassword(journey, request, { prodPackageId: 'P1', popupKey: 'key' })
+  for (const name of one.pages) {
+    await settle()
+    expect(page().name).toBe(name)
+    Object(page()).done(name === 'CorvaneOtpPage' ? correct.data : one.saved)
+  }
+  expect(await asked).toEqual(one.confirmed ? correct.data : undefined)
+})

@@ -1,0 +1,166 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
+import { testCorvane } from '../../testCorvane'
+import { CorvaneRepaymentDetailHolder } from './CorvaneRepaymentDetailHolder'
+
+const detail = {
+  totalAccounts: 6,
+  productType: 'QZ',
+  availableRepaymentDates: [5, 15],
+  availableRepaymentMethod: ['CASH', 'DIRECT_DEBIT'],
+  mobileNumber: '0812345678',
+  creditLimitAccountNumber: '1102003004',
+  accounts: [
+    { accountNumber: '6', accountTypeDesc: 'Savings' },
+    { accountNumber: '5', accountTypeCode: 'B' },
+    { accountNumber: '4', accountTypeCode: 'A', nickname: '' },
+    { accountNumber: '3', accountTypeCode: 'A' },
+    { accountNumber: '2', nickname: 'b' },
+    { accountNumber: '123456789012', accountTypeDesc: 'Online', nickname: 'a' },
+    { nickname: 'Nothing to debit' },
+  ],
+}
+
+async function open(change: object = {}, input: object = {}, answers: Answers = {}) {
+  const host = testCorvane({
+    getRepaymentDetail: [{ data: { ...detail, ...change } }],
+    getMobileNumberList: [{ data: { isMatchedCvnSingleMobile: true, mobileNumberList: [] } }],
+    ...answers,
+  })
+  const { navigator, overlay } = host.journey
+  void navigator.push(() => null, {})
+  const holder = new CorvaneRepaymentDetailHolder(host.journey, {
+    prodPackageId: 'P',
+    done: vi.fn(),
+    ...input,
+  })
+  void holder.start()
+  await expect.poll(() => overlay.covers && !overlay.popup.value).toBe(false)
+  return {
+    ...host,
+    holder,
+    overlay,
+    /** The page on top is done. */
+    finish: async (result?: unknown) => {
+      await expect.poll(() => navigator.screens.value.length).toBe(2)
+      const { done } = host.page() as unknown as { done(result: unknown): void }
+      done(result)
+      await expect.poll(() => overlay.covers).toBe(false)
+    },
+  }
+}
+
+const numbers = (accounts: { accountNumber: string }[]) =>
+  accounts.map(({ accountNumber }) => accountNumber)
+
+test('accounts stand in their order, and one from the list is what is shown and debited', async () => {
+  const { holder, finish, sent } = await open()
+  expect(numbers(holder.accounts.value)).toEqual(['123456789012', '2', '3', '4', '5', '6'])
+  expect(holder.choice.value).toMatchObject({
+    repaymentMethod: 'CASH',
+    repaymentAccount: undefined,
+  })
+  holder.method.value = 'DIRECT_DEBIT'
+  expect(holder.choice.value?.repaymentAccount).toBe('123456789012')
+
+  for (const [place, order] of [
+    [5, ['6', '123456789012', '2', '3', '4', '5']],
+    [2, ['6', '123456789012', '2', '3', '4', '5']],
+  ] as const) {
+    const chosen = holder.accounts.value[place]
+    void holder.chooseOtherAccount()
+    await finish(chosen)
+    expect(numbers(holder.accounts.value)).toEqual(order)
+    expect(holder.account.value).toBe(chosen)
+    expect(holder.choice.value?.repaymentAccount).toBe(chosen?.accountNumber)
+  }
+  // Who leaves the list changes nothing.
+  void holder.chooseOtherAccount()
+  await finish()
+  expect(holder.choice.value?.repaymentAccount).toBe('2')
+
+  void holder.chooseOtherAccount()
+  await finish(holder.accounts.value[1])
+  expect(sent('firebaseEvent').at(-1)).toMatchObject({
+    params: { account_type: 'Online', account_no: 'xxxxxxxx9012' },
+  })
+})
+
+test.each([
+  ['no accounts', { availableRepaymentMethod: ['DIRECT_DEBIT'], accounts: undefined }, undefined],
+  ['cash without accounts', { accounts: [] }, { repaymentMethod: 'CASH', repaymentDate: 5 }],
+  ['no methods', { availableRepaymentMethod: [] }, { repaymentMethod: 'CASH' }],
+  ['a new method', { availableRepaymentMethod: ['CARD'] }, { repaymentMethod: 'CASH' }],
+  ['no days', { availableRepaymentDates: [] }, { repaymentDate: 1 }],
+])('%s', async (_case, change, choice) => {
+  const { holder } = await open(change)
+  if (choice) expect(holder.choice.value).toMatchObject(choice)
+  else expect(holder.choice.value).toBeUndefined()
+})
+
+test('without days of the bank, the first and the last of the month are offered', async () => {
+  vi.useFakeTimers({ now: new Date('2028-02-10T12:00:00'), toFake: ['Date'] })
+  const { holder } = await open({ availableRepaymentDates: [] })
+  expect(holder.days.value).toEqual([1, 29])
+  vi.useRealTimers()
+})
+
+const bill = { entryAction: 'BNPL', serviceNumber: '081', amount: '20' }
+const home = { url: 'dizavavuzi://lifestylelanding' }
+
+test.each([
+  ['home', {}, 'openLink', home],
+  [
+    'to their bill',
+    bill,
+    'navigateToBillPayment',
+    { originRepaymentSelected: 'false', amount: '20' },
+  ],
+  ['home without a loan that was shown before', { entryAction: 'SWIPED' }, 'openLink', home],
+])('whoever leaves goes %s', async (_where, input, method, args) => {
+  const { holder, sent } = await open({}, input)
+  void holder.leave()
+  await expect.poll(() => sent(method)).toMatchObject([args])
+})
+
+test('whoever came from another loan goes back to it', async () => {
+  const { holder, page } = await open({}, { entryAction: 'SWIPED', entryProduct: 'Q' })
+  void holder.leave()
+  expect(page()).toMatchObject({ name: 'CorvaneLandingPage', prodPackageId: 'Q' })
+})
+
+test('what can’t be loaded is told, can’t be confirmed, and leads back', async () => {
+  const { holder, overlay, sent, operations } = await open({}, bill, {
+    getRepaymentDetail: [{ code: 1899, head: 'No', desc: 'Sorry' }],
+  })
+  expect(overlay.popup.value?.title).toBe('กรุณาลองอีกครั้ง')
+  void holder.confirm()
+  overlay.popup.value?.answer('primary')
+  await expect.poll(() => sent('navigateToBillPayment')).toHaveLength(1)
+  expect(operations()).toEqual(['getRepaymentDetail'])
+})
+
+test.each([
+  ['leads to the loan', {}, true, 'CorvaneLandingPage', 0],
+  ['leads back to the bill', bill, true, undefined, 1],
+  ['that is not given changes nothing', bill, false, undefined, 0],
+])('a password %s', async (_case, input, given, name, payments) => {
+  const { holder, finish, page, sent } = await open({}, input)
+  void holder.confirm()
+  await expect.poll(() => page().name).toBe('CorvaneOtpPage')
+  expect(page()).toMatchObject({
+    flow: 'repaymentSelection',
+    event: 'cvn_landing_welcome_otp',
+    productType: 'QZ',
+    creditLimitAccount: '1102003004',
+    repaymentDate: 5,
+    repaymentMethod: 'CASH',
+  })
+  await finish(given ? { status: 'OK' } : undefined)
+  await expect.poll(() => page().name || undefined).toBe(name)
+  if (name)
+    expect(page()).toMatchObject({ prodPackageId: 'P', entryPoint: 'corvaneRepaymentDetail' })
+  const handed = sent('navigateToBillPayment')
+  expect(handed).toHaveLength(payments)
+  if (payments) expect(handed[0]).toMatchObject({ originRepaymentSelected: 'true' })
+})

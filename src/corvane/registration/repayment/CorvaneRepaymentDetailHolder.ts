@@ -1,0 +1,155 @@
+import { computed, signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { CorvaneJourney } from '../../CorvaneJourney'
+import { CorvaneLandingPage } from '../../doors'
+import type { LoanEntry } from '../../entry'
+import { mostCards } from '../../parts/AccountCards'
+import { askPassword } from '../password/askPassword'
+import { CorvaneAllAccountsPage } from './CorvaneAllAccountsPage'
+import { type DebitAccount, readAccounts } from './DebitAccount'
+import { getRepaymentDetail } from './operations'
+
+export interface RepaymentInput extends LoanEntry {
+  prodPackageId: string
+  done(): void
+}
+
+const popupKey = 'repayment_detail.btnPopupPrimary'
+
+/** Lets a new borrower choose when and how they pay the loan back. */
+export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, RepaymentInput> {
+  override readonly screen = 'loan_registration_repayment_detail'
+  /** What can be chosen; nothing until the bank has answered. */
+  readonly detail = signal<DataOf<typeof getRepaymentDetail.data> | undefined>(undefined)
+  readonly days = computed(() => {
+    const days = this.detail.value?.availableRepaymentDates
+    return days?.length ? days : [1, lastDayOfMonth()]
+  })
+  readonly day = signal(0)
+  readonly method = signal('')
+  readonly isDebited = computed(() => this.method.value === 'DIRECT_DEBIT')
+  readonly accounts = signal<DebitAccount[]>([])
+  /** The account that is shown as chosen, and the one that is debited. */
+  readonly account = signal<DebitAccount | undefined>(undefined)
+  /** What the customer confirms; nothing while something is missing. */
+  readonly choice = computed(() => {
+    const detail = this.detail.value
+    const debited = this.isDebited.value
+    const repaymentAccount = debited ? this.account.value?.accountNumber : undefined
+    if (!detail || (debited && !repaymentAccount)) return
+    return {
+      productType: detail.productType,
+      creditLimitAccount: detail.creditLimitAccountNumber,
+      repaymentDate: this.day.value,
+      repaymentMethod: debited ? 'DIRECT_DEBIT' : 'CASH',
+      repaymentAccount,
+    }
+  })
+
+  override async start() {
+    const reply = await this.ask(getRepaymentDetail, { productId: this.input.prodPackageId })
+    if (!reply.ok) {
+      await this.fail({}, popupKey)
+      return this.leave()
+    }
+    this.detail.value = reply.data
+    this.day.value = this.days.value[0] ?? 1
+    this.method.value = reply.data.availableRepaymentMethod[0] ?? ''
+    this.accounts.value = readAccounts(reply.data.accounts)
+    this.account.value = this.accounts.value[0]
+    this.track('cvn_landing_input_due_date_load', this.product)
+  }
+
+  private get product() {
+    return { product_code: this.input.prodPackageId }
+  }
+
+  async chooseOtherAccount() {
+    const { navigator, session, analytics } = this.journey
+    const accounts = this.accounts.value
+    const account = await this.heard(
+      navigator.push(CorvaneAllAccountsPage, { accounts, masked: session.accountMasking }),
+    )
+    if (!account) return
+    analytics.track('cvn_landing_input_due_date_other_account', 'loan_registration_all_accounts', {
+      ...this.product,
+      account_type: account.accountType ?? '',
+      account_no: account.accountNumber.replace(/.(?=.{4})/g, 'x'),
+    })
+    // An account without a card gets the first one.
+    if (accounts.indexOf(account) >= mostCards) {
+      this.accounts.value = [account, ...accounts.filter((other) => other !== account)]
+    }
+    this.account.value = account
+  }
+
+  openAccount() {
+    this.track('cvn_landing_input_due_date_open_account', this.product)
+    return this.journey.platform.openLink('dizavavuzi://deposits/openaccount/products')
+  }
+
+  addAccount() {
+    this.track('cvn_landing_input_due_date_add_account', this.product)
+    return this.journey.platform.openLink('dizavavuzi://accountsummary')
+  }
+
+  async confirm() {
+    const { journey, input } = this
+    const choice = this.choice.value
+    if (!choice) return
+    this.track('cvn_landing_input_due_date_next', {
+      ...this.product,
+      entry_point: journey.entryPoint,
+      due_date: choice.repaymentDate,
+      repayment_method: this.isDebited.value ? 'direct_debit' : 'manual_repayment',
+    })
+    const { prodPackageId } = input
+    const confirmed = await this.heard(
+      askPassword(
+        journey,
+        { flow: 'repaymentSelection', event: 'cvn_landing_welcome_otp', ...choice },
+        { prodPackageId, popupKey },
+      ),
+    )
+    if (!confirmed) return
+    if (input.entryAction === 'BNPL') return this.returnToBill(true)
+    const entryPoint = 'corvaneRepaymentDetail'
+    void journey.navigator.replace(CorvaneLandingPage, { prodPackageId, entryPoint })
+  }
+
+  /** The customer goes back to where they came from, with nothing set up. */
+  leave() {
+    const { journey, input } = this
+    const { entryAction, entryProduct } = input
+    if (entryAction === 'BNPL') return this.returnToBill(false)
+    if (entryAction !== 'SWIPED' || !entryProduct) return journey.leave()
+    void journey.navigator.replace(CorvaneLandingPage, { prodPackageId: entryProduct })
+  }
+
+  /** The host goes on with the bill that the loan is to pay. */
+  private returnToBill(repaymentSelected: boolean) {
+    const { host, log } = this.journey
+    const { input } = this
+    host
+      .call('navigateToBillPayment', {
+        originRepaymentSelected: String(repaymentSelected),
+        paymentServiceType: 'BNPL',
+        serviceNumberType: input.serviceNumberType ?? null,
+        serviceNumber: input.serviceNumber ?? null,
+        amount: input.amount ?? null,
+        ref1: input.ref1 ?? null,
+        ref2: input.ref2 ?? null,
+        ref3: input.ref3 ?? null,
+        loanAccNo: input.loanAccNo ?? null,
+        scanToken: input.scanToken ?? null,
+        acceptLanguage: 'th',
+      })
+      .catch((error) => log.error('Exception in invoking Method channel', String(error)))
+  }
+}
+
+function lastDayOfMonth() {
+  const today = new Date()
+  return new Date(today.getFullYear(), today.getMonth() + 1, 0).getDate()
+}

@@ -1,0 +1,64 @@
+import type { VNode } from 'preact'
+import { useLayoutEffect, useRef } from 'preact/hooks'
+import css from './Pager.module.css'
+
+interface PagerProps {
+  label: string
+  pages: VNode[]
+  /** The page that is shown. */
+  place: number
+  /** Runs when a finger has moved another page into sight. */
+  onTurn(place: number): void
+  /** A change of it leads back to `place` from wherever a finger has left the pages. */
+  settle?: number
+  dataKey?: string
+  indicatorKey?: string
+}
+
+/** Pages side by side that a finger moves, with a dot for each. */
+export function Pager(props: PagerProps) {
+  const { label, pages, place, onTurn, settle, dataKey, indicatorKey } = props
+  const ref = useRef<HTMLDivElement>(null)
+  const pageAt = (at: number) => ref.current?.children[at] as HTMLElement | undefined
+
+  const first = useRef(true)
+  useLayoutEffect(() => {
+    const page = pageAt(place)
+    const left = (page?.offsetLeft ?? 0) - (pageAt(0)?.offsetLeft ?? 0)
+    ref.current?.scrollTo({ left, behavior: first.current ? 'instant' : 'smooth' })
+    first.current = false
+  }, [place, settle, pages.length])
+
+  const onScrollEnd = () => {
+    const { scrollLeft = 0, children = [] } = ref.current ?? {}
+    const distance = (page: Element) =>
+      Math.abs((page as HTMLElement).offsetLeft - (pageAt(0)?.offsetLeft ?? 0) - scrollLeft)
+    const nearest = Array.from(children).reduce((a, b) => (distance(b) < distance(a) ? b : a))
+    const shown = Array.from(children).indexOf(nearest)
+    if (shown !== place) onTurn(shown)
+  }
+
+  return (
+    <div class={css.pager}>
+      {/* biome-ignore lint/a11y/useSemanticElements: the pages are no fields. */}
+      <div
+        class={css.pages}
+        ref={ref}
+        role="group"
+        aria-label={label}
+        tabIndex={0}
+        onScrollEnd={onScrollEnd}
+        data-key={dataKey}
+      >
+        {pages}
+      </div>
+      {pages.length > 1 && (
+        <div class={css.dots} aria-hidden="true" data-key={indicatorKey}>
+          {pages.map((_page, at) => (
+            <span class={at === place ? css.current : ''} />
+          ))}
+        </div>
+      )}
+    </div>
+  )
+}

@@ -1,0 +1,23 @@
+import type { ComponentChildren } from 'preact'
+import css from './Radio.module.css'
+
+interface RadioProps {
+  /** The same for all options of one question. */
+  name: string
+  chosen: boolean
+  onChoose(): void
+  class?: string
+  dataKey?: string
+  /** The label, which chooses the option too. */
+  children: ComponentChildren
+}
+
+/** One of several options. */
+export function Radio({ name, chosen, onChoose, dataKey, ...label }: RadioProps) {
+  return (
+    <label class={`${css.label} ${label.class ?? ''}`}>
+      <input type="radio" name={name} checked={chosen} onChange={onChoose} data-key={dataKey} />
+      {label.children}
+    </label>
+  )
+}

@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest'
+import { Form } from './Form'
+
+const open = () =>
+  new Form(
+    { job: '', company: '', room: '', pay: '7.' },
+    {
+      job: { required: 'job?' },
+      company: {
+        shown: ({ job }) => job !== 'none',
+        required: 'company?',
+        rules: [
+          (company) => company.length < 2 && 'too short',
+          (company, { job }) => company === job && 'no job',
+        ],
+      },
+      room: { rules: [(room) => /\D/.test(room) && 'digits'] },
+      pay: { tidy: (pay) => String(Number(pay)) },
+    },
+  )
+
+test('a customer reads what is wrong when they leave a field, and what is missing when they go on', () => {
+  const form = open()
+  const { job, company, pay } = form.fields
+  job.leave()
+  company.value = 'x'
+  expect([job.error, company.error]).toEqual([undefined, undefined])
+  company.leave()
+  expect([job.error, company.error]).toEqual([undefined, 'too short'])
+  company.value = ' cook '
+  expect(company.error).toBeUndefined()
+
+  expect(form.check()).toBe(false)
+  expect([job.error, job.calls, company.calls]).toEqual(['job?', 1, 0])
+  expect([company.value, pay.value]).toEqual(['cook', '7'])
+  job.value = 'cook'
+  expect([job.error, company.error]).toEqual([undefined, 'no job'])
+  expect(form.check()).toBe(false)
+  expect([job.calls, company.calls]).toEqual([1, 1])
+})
+
+test('a field that isn’t there neither blocks nor answers, and keeps what it held', () => {
+  const form = open()
+  const { job, company } = form.fields
+  job.value = 'none'
+  company.value = 'x'
+  expect([company.shown, form.right, form.check()]).toEqual([false, true, true])
+  expect(form.answers).toEqual({ job: 'none', room: '', pay: '7' })
+  job.value = 'baker'
+  expect([form.right, form.answers.company]).toEqual([false, 'x'])
+})

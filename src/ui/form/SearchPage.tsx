@@ -1,0 +1,90 @@
+import { useRef, useState } from 'preact/hooks'
+import { Icon } from '../Icon'
+import { Page } from '../Page'
+import { icon } from '../pictures'
+import type { Option } from './ChoiceField'
+import { findOptions } from './findOptions'
+import css from './SearchPage.module.css'
+
+const noResults = 'packages/corvane_loan_registration/lib/assets/icons/no_results.svg'
+
+interface SearchPageProps<Value, Result> {
+  title: string
+  /** Without it there is nothing to search. */
+  hint?: string
+  options: readonly Option<Value>[]
+  /** What the keys of the page's own parts begin with. */
+  keys: string
+  /** Asks on, on the next page. Its answer is this page's; none means that the customer came back. */
+  next?(value: Value): Promise<Result | undefined>
+  done(result?: Result): void
+}
+
+/** A choice from a long list, which typing shortens. */
+export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, Result>) {
+  const { title, hint, options, keys, next, done } = props
+  const [query, setQuery] = useState('')
+  const input = useRef<HTMLInputElement>(null)
+  const found = findOptions(options, query)
+
+  const choose = async (value: Value) => {
+    const result = next ? await next(value) : (value as unknown as Result)
+    if (result !== undefined) done(result)
+  }
+
+  return (
+    <Page
+      title={title}
+      back={{ key: `${keys}.back_button`, run: () => done() }}
+      scrollKey={`${keys}.listView`}
+    >
+      {hint && (
+        <search class={css.bar}>
+          <Icon src={icon('search')} />
+          <input
+            ref={input}
+            type="search"
+            enterkeyhint="search"
+            autocomplete="off"
+            placeholder={hint}
+            aria-label={hint}
+            value={query}
+            onInput={({ currentTarget }) => setQuery(currentTarget.value)}
+            data-key={`${keys}.searchbar`}
+          />
+          {query && (
+            <button
+              type="button"
+              aria-label="ล้าง"
+              onClick={() => {
+                setQuery('')
+                input.current?.focus()
+              }}
+              data-key="searchCrossIconKey"
+            >
+              <Icon src={icon('close')} size={16} />
+            </button>
+          )}
+        </search>
+      )}
+      {found.length > 0 ? (
+        <ul class={css.options}>
+          {found.map(({ value, label, dataKey }) => (
+            <li>
+              <button type="button" onClick={() => choose(value)} data-key={dataKey}>
+                {label}
+              </button>
+            </li>
+          ))}
+        </ul>
+      ) : (
+        query && (
+          <div class={css.none} role="status">
+            <img src={noResults} width={60} height={44} alt="" data-key={`${keys}.noResultsSvg`} />
+            {'ไม่พบคำที่คุณค้นหา\nกรุณาตรวจสอบตัวสะกด หรือค้นหาด้วยคำอื่น'}
+          </div>
+        )
+      )}
+    </Page>
+  )
+}

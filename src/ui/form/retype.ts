@@ -1,0 +1,24 @@
+import type { Typing } from './typings'
+
+const same = (text: string) => text
+
+/**
+ * What becomes of a field that held `before` when the customer has changed its text to `typed`: the new value, how
+ * it's shown, and where the caret stands, which stays behind the same character.
+ */
+export function retype(typing: Typing, before: string, typed: string, caret: number) {
+  const { read = same, show = same, most = Number.POSITIVE_INFINITY } = typing
+  let value = read(typed)
+  let behind = read(typed.slice(0, caret)).length
+  if (value.length > most) {
+    // A character too many is refused; of a longer text that is pasted, the start is taken.
+    if (before.length === most) {
+      behind -= value.length - most
+      value = before
+    } else value = value.slice(0, most)
+  }
+  const shown = show(value)
+  let place = 0
+  while (place < shown.length && read(shown.slice(0, place)).length < behind) place++
+  return { value, shown, caret: place }
+}

@@ -1,0 +1,45 @@
+import { groupDigits } from '../../text/formatAmount'
+
+/** How a text is typed. A field holds only what counts of it; the signs between are there for the eye. */
+export interface Typing {
+  keyboard?: 'email' | 'numeric' | 'decimal' | 'tel'
+  /** What counts of the typed text. */
+  read?(typed: string): string
+  /** The value as the customer sees it. */
+  show?(value: string): string
+  /** The most characters that count. */
+  most?: number
+}
+
+const digits = (typed: string) => typed.replace(/\D/g, '')
+const without = (signs: RegExp) => (typed: string) => typed.replace(signs, '')
+
+/** "0812345678" as "081-234-5678", with `first` in the place of the first hyphen. */
+const inThrees = (first: string) => (value: string) => {
+  const [one, two, rest] = [value.slice(0, 3), value.slice(3, 6), value.slice(6)]
+  return one + (two && first + two) + (rest && `-${rest}`)
+}
+
+export const typings = {
+  /** Words with one blank between them. */
+  text: { read: (typed) => typed.replace(/\s+/g, ' ') },
+  name: { read: without(/[+=/_!@#$%^&*():;,?'`~\\|<>{}\][]/g) },
+  address: { read: without(/[+=_!@$%^&*():;?"`~\\|<>{}\][]/g) },
+  email: { keyboard: 'email' },
+  postalCode: { keyboard: 'numeric', read: digits, most: 6 },
+  mobile: { keyboard: 'tel', read: digits, show: inThrees('- '), most: 10 },
+  workPhone: {
+    keyboard: 'tel',
+    read: digits,
+    show: (value) =>
+      value.length === 9 ? value.replace(/^(..)(...)/, '$1-$2-') : inThrees('-')(value),
+    most: 9,
+  },
+  /** Baht, and satang where there are some; as many digits as a number holds exactly. */
+  amount: {
+    keyboard: 'decimal',
+    read: (typed) => /^0*(\d+\.?\d{0,2})/.exec(typed.replace(/[^\d.]/g, ''))?.[1] ?? '',
+    show: (value) => value.replace(/^\d+/, groupDigits),
+    most: 15,
+  },
+} satisfies Record<string, Typing>

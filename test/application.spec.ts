@@ -1,0 +1,119 @@
+import { expect, test } from './host'
+
+const review = 'loan_registration_review'
+const otp = 'registration_otp'
+const home = 'dizavavuzi://lifestylelanding'
+
+test.describe('an applicant', () => {
+  test.beforeEach(async ({ host }) => {
+    await host.open({ story: 'apply', photos: 'granted' })
+    await expect(host.key('introduction.button')).toBeVisible()
+    await host.expectAccessible()
+    await host.key('introduction.button').click()
+    await host.key('loan_customer_info.confirm_button').click()
+
+    // A link in the terms opens them, and doesn't tick them.
+    const terms = host.key(`${review}.checkboxTermAndCondition`)
+    await host.module.getByRole('link', { name: 'ข้อกำหนดและเงื่อนไข' }).click()
+    await expect(host.key('documentsViewer.webview')).toBeVisible()
+    await host.key('privacy_consent.back_button').click()
+    await expect(terms).not.toBeChecked()
+    await terms.check()
+    await expect(host.key(`${review}.confirm_review`)).toBeDisabled()
+    await host.key(`${review}.btnRadioDecline`).check()
+    await host.expectAccessible()
+    await host.key(`${review}.confirm_review`).click()
+    await expect(host.key('privacy_consent.accept_button')).toBeVisible()
+  })
+
+  test('consents, confirms with a password, waits, and is welcomed', async ({ host, page }) => {
+    await host.expectAccessible()
+    await host.key('privacy_consent.accept_button').click()
+    await expect(host.key(`${otp}.mobileNo.text`)).toHaveText('xxx-xxx-5678')
+    await host.expectAccessible()
+    const first = await host.message.innerText()
+    await host.typePassword('111111')
+    await expect(host.key(`${otp}.toastOtp.text`)).toContainText('ไม่ถูกต้อง')
+    await host.key(`${otp}.button.text.resend_otp`).click({ timeout: 20_000 })
+    await expect(host.message).not.toHaveText(first)
+    await host.typePassword()
+
+    await expect(host.key('ncb_slip.button.confirm')).toBeVisible()
+    await host.expectAccessible()
+    await host.key('ncb_slip.button.save').click()
+    await expect(host.key('ncb_slip.toastOtp.text')).toBeVisible()
+    expect(await host.sent('saveFile')).toMatchObject([{ to: 'gallery', type: 'image/png' }])
+    // What is consented to can't be taken back by a gesture.
+    await page.getByRole('button', { name: 'Back', exact: true }).click()
+    await host.key('ncb_slip.button.confirm').click()
+
+    await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
+    await host.expectAccessible()
+    await expect(host.key('landing_welcome_page.title_text')).toBeVisible({ timeout: 15_000 })
+    const events = await host.events()
+    expect(events.slice(events.indexOf('cvn_regis_app_ncb_consent_load'))).toEqual([
+      'cvn_regis_app_ncb_consent_load',
+      'cvn_regis_app_ncb_consent_result',
+      'cvn_regis_app_activation_otp',
+      'cvn_regis_app_activation_otp_resend',
+      'cvn_regis_app_activation_otp',
+      'cvn_regis_app_ncb_slip_load',
+      'cvn_regis_app_ncb_slip_save',
+      'cvn_regis_app_ncb_slip_next',
+      'cvn_regis_app_submit_result_load',
+      'cvn_landing',
+      'cvn_landing_welcome',
+    ])
+  })
+
+  test('declines, and is not approved', async ({ host }) => {
+    await host.key('privacy_consent.decline_button').click()
+    await expect(host.key(`${otp}.mobileNo.text`)).toHaveText('xxx-xxx-5678')
+    await host.typePassword()
+    await expect(host.key('ncb_slip_decline.btn.next')).toBeVisible()
+    await host.expectAccessible()
+    await host.key('ncb_slip_decline.btn.next').click()
+    await expect(host.module.getByText('ไม่ได้รับอนุมัติ')).toBeVisible()
+    await host.key('submission_status.btn.ok').click()
+    await expect.poll(() => host.sent('openLink')).toEqual([{ url: home }])
+    expect(await host.events()).toContain('cvn_regis_app_ncb_result_decline')
+  })
+})
+
+test('an uninvited customer joins the queue', async ({ host }) => {
+  await host.open({ story: 'apply-uninvited' })
+  await host.key('introduction.button').click()
+  await expect(host.key('introduction.waiting_list_button')).toBeVisible()
+  await host.expectAccessible()
+  await host.key('introduction.waiting_list_button').click()
+  await expect(host.key('introduction.button')).toHaveText('กำลังรอคิว')
+  await expect(host.key('introduction.button')).toBeDisabled()
+})
+
+test('the introduction explains how to apply, and what the loan pays', async ({ host }) => {
+  await host.open({ story: 'apply-to-pay-bills' })
+  await host.key('introduction.btnHowToRegis').click()
+  await expect(host.module.getByRole('dialog')).toContainText('สมัคร QZ ยังไง')
+  await host.expectAccessible()
+  await host.module.getByRole('button', { name: 'ปิด' }).click({ position: { x: 9, y: 9 } })
+  await host.key('introduction.btnChannelBottomSheet').click()
+  await expect(host.key('how_to_screen.txtHeader')).toHaveText('จ่ายบิลด้วย QZ')
+  await host.expectAccessible()
+
+  await host.tell('pay-bills-with-loan')
+  await host.key('introduction.btnBillPaymentTab_1').click()
+  await host.expectAccessible()
+  await host.key('introduction.btnChannelBottomSheet').click()
+  await host.module.getByRole('link', { name: 'Sales sheet' }).last().click()
+  await expect(host.key('documentsViewer.webview')).toBeVisible()
+})
+
+test('a notification leads to a cancelled application, and from there to a new one', async ({
+  host,
+}) => {
+  await host.open({ story: 'status-cancelled' })
+  await expect(host.module.getByText('ของคุณถูกยกเลิก')).toBeVisible()
+  await host.expectAccessible()
+  await host.key('submission_status.btn.ok').click()
+  await expect(host.key('introduction.button')).toBeVisible()
+})

@@ -1,0 +1,78 @@
+import { expect, test } from './host'
+
+const offers = 'offer_selection_page_key'
+const contract = 'review_submission'
+const purpose = 'purpose_of_loan'
+
+test('an approved customer takes one of two offers, tells what it’s for, and signs', async ({
+  host,
+}) => {
+  await host.open({ story: 'two-offers' })
+  await expect(host.key(`${offers}.next_page_button1`)).toBeVisible()
+  await host.expectAccessible()
+  await host.key(`${offers}.next_page_button0`).click()
+
+  await host.key(`${purpose}.boxRadio`).nth(2).check()
+  await expect(host.key(`${purpose}.confirm_button`)).toBeDisabled()
+  await host.expectAccessible()
+  await host.key(`${purpose}.inputCardKey`).click()
+  await host.module.getByRole('searchbox').fill('รับจ้าง')
+  await host.module.getByRole('button', { name: 'ขับรถรับจ้าง' }).click()
+  await host.key(`${purpose}.confirm_button`).click()
+
+  await expect(host.key(`${contract}.business_desc`)).toHaveText('ขับรถรับจ้าง')
+  await expect(host.key(`${contract}.offer_amount_value`)).toHaveText('100,000.00')
+  await host.expectAccessible()
+  await expect(host.key(`${contract}.btn_submit`)).toBeDisabled()
+  await host.module.getByRole('link', { name: 'สัญญาสินเชื่อ' }).click()
+  await host.key('privacy_consent.accept_button').click()
+  await host.key(`${contract}.btn_submit`).click()
+  await expect(host.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
+  await host.typePassword()
+  await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
+})
+
+test('a single offer leads straight to its contract', async ({ host }) => {
+  await host.open({ story: 'one-offer' })
+  await host.key(`${contract}.section_loan_contract-checkbox`).check()
+  await host.key(`${contract}.btn_submit`).click()
+  await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
+})
+
+test.describe('a borrower whose contract is renewed', () => {
+  test.beforeEach(async ({ host }) => {
+    await host.open({ story: 'loan-contract' })
+    await host.key('landing_coach_mark_button').click()
+    await host.key('landing_coach_mark_button').click()
+    await host.key('landing_loan_summary_card.button').click()
+    await host.key('conctract.consent.checkbox').check()
+    await host.expectAccessible()
+    await host.key('contract.submitButton').click()
+  })
+
+  test('consents, reads the slip, and can draw money', async ({ host }) => {
+    await host.key('privacy_consent.accept_button').click()
+    await host.key('select_mobile.button.confirm').click()
+    await expect(host.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
+    await host.typePassword()
+    await host.key('ncb_slip.button.confirm').click()
+    await expect(host.key('loan_drawdown.btnNext')).toBeVisible()
+  })
+
+  test('declines, chooses which number gets the password, and can draw money', async ({ host }) => {
+    await host.key('privacy_consent.decline_button').click()
+    await host.key('privacy_consent.popupMigratePrimaryButton').click()
+    await expect(host.module.getByRole('radio', { name: 'xxx-xxx-5678' })).toBeChecked()
+    await host.expectAccessible()
+    await host.module.getByRole('radio', { name: 'xxx-xxx-5432' }).check()
+    await host.key('select_mobile.button.confirm').click()
+    await expect(host.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
+    await host.typePassword()
+    await expect(host.key('loan_drawdown.btnNext')).toBeVisible()
+    const requests = (await host.sent('http')).map(({ body }) => String(body)).join()
+    expect(requests).toContain('mobileNumber: \\"0898765432\\"')
+    expect(requests).toMatch(
+      /flow: \\"migrateProduct\\".*ncbAcceptFlag: false.*contractAcceptFlag: true/,
+    )
+  })
+})

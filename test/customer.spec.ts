@@ -1,0 +1,90 @@
+import { expect, test } from './host'
+
+test.use({ hasTouch: true })
+
+test('a new customer tells who they are, by touch and by keyboard', async ({ host }) => {
+  const { module, page } = host
+  const info = (name: string) => host.key(`loan_customer_info.${name}`)
+  const address = (name: string) => host.key(`address_input.${name}`)
+  const choose = (name: string) => module.getByRole('button', { name, exact: true })
+  await host.open({ story: 'new-customer' })
+  await host.key('introduction.button').tap()
+  await expect(info('mobile_number')).toHaveText('xxx-xxx-5678')
+  await host.expectAccessible()
+
+  // The first thing that is missing has the focus, and the keyboard goes on from there.
+  await info('confirm_button').tap()
+  await expect(info('address')).toBeFocused()
+  await expect(info('address')).toHaveAccessibleDescription('กรุณาใส่หรือแก้ไขที่อยู่ที่ติดต่อได้')
+  await page.keyboard.press('Enter')
+  await address('text.house_number').focus()
+  for (const text of ['99/1', '4', '', '', 'สุขใจ']) {
+    await page.keyboard.type(text)
+    await page.keyboard.press('Tab')
+  }
+  await address('button.save').press('Enter')
+  await expect(address('province')).toBeFocused()
+  await host.expectAccessible()
+  await page.keyboard.press('Enter')
+  await host.key('general_address_input.searchbar').fill('มหานคร')
+  await expect(module.getByRole('listitem')).toHaveCount(1)
+  await host.expectAccessible()
+  await choose('กรุงเทพมหานคร').press('Enter')
+  await choose('จตุจักร').press('Enter')
+  await choose('ลาดยาว').press('Enter')
+  await address('button.save').press('Enter')
+  const contact = '99/1 หมู่บ้านสุขใจ หมู่ 4 แขวงลาดยาว เขตจตุจักร กรุงเทพมหานคร 10900'
+  await expect(info('address')).toHaveText(contact)
+
+  await info('occupation').tap()
+  await choose('พนักงานบริษัท').tap()
+  await info('employment_status_dropdown').selectOption('ลูกจ้าง')
+  await info('employment_characteristic_dropdown').selectOption('พนักงานประจำ')
+  await info('company_name').tap()
+  await page.keyboard.type('ฟ้าใส')
+  await info('work_phone_number').tap()
+  await page.keyboard.type('0212345678')
+  await expect(info('work_phone_number')).toHaveValue('02-123-4567')
+  await info('work_address').tap()
+  await address('text.house_number').fill('5')
+  await address('text.road').fill('พหลโยธิน')
+  await address('province').tap()
+  for (const name of ['กรุงเทพมหานคร', 'จตุจักร', 'จันทรเกษม', '10910']) await choose(name).tap()
+  await address('button.save').tap()
+
+  await info('txtSourceOfIncome').tap()
+  await host.key('income_selection.checkboxSalary').tap()
+  const salary = host.key('income_selection.textFieldSalary')
+  await salary.tap()
+  await page.keyboard.type('15000.50')
+  await expect(salary).toHaveValue('15,000.50')
+  await page.keyboard.press('Backspace')
+  await expect(salary).toHaveValue('15,000.5')
+  await host.expectAccessible()
+  await host.key('income_selection.btnConfirm').tap()
+
+  // Nothing is typed twice by a customer who has another look at the loan.
+  await info('back_button').tap()
+  await host.key('introduction.button').tap()
+  await expect(info('company_name')).toHaveValue('ฟ้าใส')
+  await info('country_dropdown').selectOption('ไทย')
+  await info('confirm_button').tap()
+  await host.key('loan_registration_review.edit_icustomer_button').tap()
+  await expect(info('company_name')).toHaveValue('ฟ้าใส')
+
+  // Another day the bank knows it all.
+  await page.evaluate(() => {
+    const { phone } = window
+    const first = phone.calls.value.find(({ method }) => method === 'passData')
+    return phone.call('tovex', 'passData', first?.arguments)
+  })
+  await host.key('introduction.button').tap()
+  await expect(info('address')).toHaveText(contact)
+  await expect(info('work_address')).toContainText('กรุงเทพมหานคร 10910')
+  await expect(info('occupation')).toHaveText('พนักงานบริษัท')
+  await expect(info('employment_characteristic')).toHaveText('พนักงานประจำ')
+  await expect(info('company_name')).toHaveValue('ฟ้าใส')
+  await expect(info('work_phone_number')).toHaveValue('02-123-4567')
+  await expect(info('txtSourceOfIncome')).toHaveText('รายได้จากงานประจำ: 15,000.5')
+  await expect(info('country')).toHaveText('ไทย')
+})

@@ -1,0 +1,54 @@
+import { expect, test } from './host'
+
+const qz = 'landing.loan_summary_card.used_amount_text'
+const coachMark = 'landing_coach_mark_button'
+
+test('a borrower reads what they owe, looks at another loan and pays', async ({ host, page }) => {
+  await host.open({ story: 'three-loans' })
+  await host.key(coachMark).click()
+  await host.key(coachMark).click()
+  await expect(host.module.getByText('มาลี')).toBeVisible()
+  await host.expectAccessible()
+
+  const slider = host.key('landing.product_slider.carousel_key')
+  await slider.press('ArrowRight')
+  await host.key(coachMark).click()
+  await host.key(coachMark).click()
+  await expect(host.key(qz).locator('visible=true')).toHaveText('25,001.50')
+
+  await page.getByLabel('The bank answers').selectOption('refusal')
+  await slider.press('ArrowRight')
+  await host.key('landing.popup_api_error_primary_btn').click()
+  await expect(host.key(qz).locator('visible=true')).toHaveText('25,001.50')
+  await page.getByLabel('The bank answers').selectOption('')
+
+  await host.key('landing_bill_summary_card_button').click()
+  await expect
+    .poll(() => host.sent('corvaneBillPayment'))
+    .toMatchObject([{ prodPackageId: '0014_TJ_RV_01', paymentFullAmount: '1500.5' }])
+  await page.getByRole('button', { name: 'Return to the module' }).click()
+
+  // Who has seen the pictures isn't shown them again.
+  await host.tell('loan')
+  await expect(host.key(qz)).toHaveText('12,500.75')
+  await expect(host.key(coachMark)).toBeHidden()
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await expect.poll(() => host.sent('openLink')).toEqual([{ url: 'dizavavuzi://lifestylelanding' }])
+})
+
+test('who can’t draw money reads why, and what helps', async ({ host }) => {
+  await host.open({ story: 'loan-overdue' })
+  await host.key(coachMark).click()
+  await host.key(coachMark).click()
+  await host.key('landing.loan_summary_card.right_chevron_fail_button').click()
+  await host.expectAccessible()
+  await host.key('landing.loan_summary_card.modal_primary_button').click()
+  await expect.poll(() => host.sent('corvaneBillPayment')).toHaveLength(1)
+})
+
+test('a service that is closed says so, and leads home', async ({ host }) => {
+  await host.open({ story: 'lending-closed' })
+  await expect(host.module.getByRole('dialog')).toContainText('กรุณากลับมาใหม่')
+  await host.key('landing.popup_api_error_primary_btn').click()
+  await expect.poll(() => host.sent('openLink')).toEqual([{ url: 'dizavavuzi://lifestylelanding' }])
+})

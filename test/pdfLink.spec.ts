@@ -1,0 +1,44 @@
+import { readFileSync } from 'node:fs'
+import { expect, test } from './host'
+
+test('the document of a link is read, shared and kept on the phone', async ({ host, page }) => {
+  await host.open({ story: 'pdf' })
+  const reading = host.module.getByRole('region', { name: 'สรุปข้อมูลผลิตภัณฑ์' })
+  await expect(reading.locator('canvas').first()).toBeVisible()
+  await host.expectAccessible()
+
+  await host.module.getByRole('button', { name: 'แชร์' }).click()
+  await expect(page.getByText(/^Share terms-\d+\.pdf/)).toBeVisible()
+  await page.getByRole('button', { name: 'close' }).click()
+
+  const download = host.module.getByRole('button', { name: 'ดาวน์โหลด' })
+  for (const _refusal of [1, 2]) {
+    await download.click()
+    await page.getByRole('button', { name: 'don’t allow' }).click()
+  }
+  await host.key('pdf_viewer.btnPopupSecondary').click()
+  await page.getByRole('checkbox', { name: 'photos' }).check()
+  await page.getByRole('button', { name: 'Return to the module' }).click()
+  await download.click()
+  await expect(host.key('landing.toast.success_toast')).toBeVisible()
+  const [saved] = await host.sent('saveFile')
+  const file = readFileSync(`.dev/phone/downloads/${saved?.name}`)
+  expect(file.equals(readFileSync('dev/bank/files/terms.pdf'))).toBe(true)
+
+  await host.module.getByRole('button', { name: 'ย้อนกลับ' }).click()
+  await expect.poll(() => host.sent('close')).toHaveLength(1)
+})
+
+test('a document that isn’t there leads back', async ({ host }) => {
+  await host.open({ story: 'pdf-missing' })
+  await host.key('pdf_viewer.btnPopupPrimary').click()
+  await expect.poll(() => host.sent('close')).toHaveLength(1)
+})
+
+test('a document is kept only when its link allows it', async ({ host }) => {
+  await host.open({ story: 'pdf', deepLink: 'radezi://landing/pdfviewer?url=/terms.pdf' })
+  await expect(
+    host.module.getByRole('region', { name: 'เอกสาร' }).locator('canvas').first(),
+  ).toBeVisible()
+  await expect(host.module.getByRole('button', { name: 'ดาวน์โหลด' })).toBeHidden()
+})
