@@ -5,7 +5,7 @@ import { type Bridge, type Channel, HostError } from './bridge'
 export type Trust = 'platform' | string[]
 
 /** A part of a form: a text, or a file. */
-export type FormPart =
+type FormPart =
   | { name: string; value: string }
   | { name: string; fileName: string; contentType: string; bytes: Uint8Array }
 
