@@ -38,7 +38,8 @@ test.describe('an applicant', () => {
     await expect(host.message).not.toHaveText(first)
     await host.typePassword()
 
-    await expect(host.key('ncb_slip.button.confirm')).toBeVisible()
+    // The lines that are broken for the picture run on here.
+    await expect(host.module.getByText('ให้ธนาคารตรวจสอบ')).toBeVisible()
     await host.expectAccessible()
     await host.key('ncb_slip.button.save').click()
     await expect(host.key('ncb_slip.toastOtp.text')).toBeVisible()

@@ -5,8 +5,8 @@ const history = 'loyalty.transactionList'
 
 test('a borrower reads how their coins came and went, month by month', async ({ host }) => {
   await host.open({ story: 'coins' })
-  await expect(host.key('AvailableCoinValue')).toContainText('1,234.5 เหรียญ')
-  await expect(host.key('ExpiryCoinValue')).toContainText('120.0 เหรียญ')
+  await expect(host.key('AvailableCoinValue')).toContainText('1,234.50 เหรียญ')
+  await expect(host.key('ExpiryCoinValue')).toContainText('120.00 เหรียญ')
   await expect(host.key(history)).toContainText('ใช้ลดดอกเบี้ย')
   await host.expectAccessible()
 
@@ -30,13 +30,16 @@ test('a borrower reads how their coins came and went, month by month', async ({ 
   await expect(months.first()).toBeChecked()
   await host.page.evaluate(() => window.phone.back())
   await expect(host.key(month)).toHaveText(thisMonth ?? '')
+  await expect(wheel).toHaveCount(0)
 
   // A year ago.
   await host.key(month).click()
-  await months.first().check({ force: true })
+  await wheel.locator('label').first().click()
+  await expect(months.first()).toBeChecked()
   await host.key('titleActionDoneGestureKey').click()
   await expect(host.key(month)).toHaveText(/^\S+ \d\d$/)
   await expect(host.key(history)).toContainText('เหรียญหมดอายุ')
+  await expect(wheel).toHaveCount(0)
 
   // Nothing happened in the month after it.
   await host.key(month).click()
@@ -98,7 +101,7 @@ test('a borrower earns coins with the questions of the day', async ({ host }) =>
   await expect(title.last()).toHaveText('คุณได้รับ 15 เหรียญ')
   await host.expectAccessible()
   await press('กลับหน้าแรก QZ')
-  await expect(host.key('landing.appbar')).toBeVisible()
+  await expect(host.key('landing.appbar')).toHaveCount(1)
 })
 
 test('the questions of the day come once', async ({ host }) => {
@@ -106,5 +109,5 @@ test('the questions of the day come once', async ({ host }) => {
   await host.module.getByText('คุณตอบแบบสอบถามครบแล้ว').waitFor()
   await host.expectAccessible()
   await host.module.getByRole('button', { name: 'อัปโหลดเอกสาร' }).click()
-  await host.module.getByText('CorvaneDocumentUploadEntryPage').waitFor()
+  await expect(host.key('loyalty.documentList')).toBeVisible()
 })

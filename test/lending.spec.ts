@@ -48,7 +48,7 @@ test('who can’t draw money reads why, and what helps', async ({ host }) => {
 
 test('a service that is closed says so, and leads home', async ({ host }) => {
   await host.open({ story: 'lending-closed' })
-  await expect(host.module.getByRole('dialog')).toContainText('กรุณากลับมาใหม่')
+  await expect(host.module.getByRole('dialog', { name: 'ปิดให้บริการ' })).toContainText('กรุณากลับมาใหม่')
   await host.key('landing.popup_api_error_primary_btn').click()
   await expect.poll(() => host.sent('openLink')).toEqual([{ url: 'dizavavuzi://lifestylelanding' }])
 })

@@ -30,7 +30,9 @@ for (const story of ['draw-within-a-day', 'draw-for-months']) {
     await review(host, 1)
     await host.key(confirm).click()
     await expect(host.key(`${slip}.text.principalBorrowed`)).toHaveText('5,000.00')
-    await expect(host.module.getByText('12 เดือน')).toBeVisible()
+    await expect(
+      host.key(`${slip}.text.drawDownDetailsInstallmentDate`).filter({ hasText: '12 เดือน' }),
+    ).toBeVisible()
     await host.expectAccessible()
     await host.key(`${slip}.button.backToMainPage`).click()
     await expect(host.key('landing_loan_summary_card.button')).toBeVisible()

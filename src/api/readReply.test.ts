@@ -12,6 +12,8 @@ const optional = query('get', {}, maybe(data))
 const without = query('get', {})
 const flat = query('get', {}, record({ count: maybe(integer) }), 'flat')
 
+const silent = query('get', {}, data, 'silent')
+
 const success = { code: 1000 }
 const refusal = { code: 7, head: 'No', desc: null }
 
@@ -69,6 +71,14 @@ test.each<[string, Operation, object, object]>([
   ],
   ['a flat reply', flat, { status: { code: 1000 }, count: 2 }, { ok: true, data: { count: 2 } }],
   ['a flat refusal', flat, { status: { code: 7 } }, { refused: { code: 7 } }],
+  [
+    'a silent success',
+    silent,
+    { status: { code: null }, data: { id: 'a' } },
+    { ok: true, data: { id: 'a' } },
+  ],
+  ['a refusal that isn’t silent', silent, { status: { code: 7 } }, { refused: { code: 7 } }],
+  ['no status of a silent one', silent, { data: { id: 'a' } }, { failed: 'reply' }],
   ['no status', needed, { data: { id: 'a' } }, { failed: 'reply' }],
 ])('%s', (_name, operation, reply, read) => {
   expect(readReply(JSON.stringify({ data: { get: reply } }), operation, status)).toMatchObject(read)

@@ -49,6 +49,7 @@ export function readReply(
 
   const entry = record({ status: status.schema, data: maybe(operation.data ?? v.any()) })
   const given = answer?.data?.[operation.name]
+  if (operation.layout === 'silent' && given?.status) Object(given.status).code ??= status.success
   const told = operation.layout === 'flat' && given ? { status: given.status, data: given } : given
   const read = v.safeParse(record({ [operation.name]: entry }), { [operation.name]: told })
   if (!read.success) return unreadable(v.getDotPath(read.issues[0]) ?? 'no data')

@@ -1,6 +1,6 @@
 import { type Door, door } from '../journey/door'
-import { unbuilt } from '../journey/unbuilt'
 import type { StatementEntry, StatementStatusInput } from './documents/statements/request'
+import type { UploadEntryInput } from './documents/upload/document'
 import type { LandingInput, LoanEntry } from './entry'
 import type { Application } from './registration/application'
 import type { ConsentDocument, StatusInput } from './registration/entry'
@@ -90,9 +90,10 @@ export const CorvaneRepaymentDetailPage: Door<OfProduct & LoanEntry & Closing> =
   () => import('./registration/repayment/CorvaneRepaymentDetailPage'),
 )
 
-export const CorvaneDocumentUploadEntryPage = unbuilt<
-  { customerId: string; productId: string; customerName: string; fromLink: boolean } & Closing
->('CorvaneDocumentUploadEntryPage')
+export const CorvaneDocumentUploadEntryPage: Door<UploadEntryInput & Closing> = door(
+  'CorvaneDocumentUploadEntryPage',
+  () => import('./documents/upload/entry/CorvaneDocumentUploadEntryPage'),
+)
 export const CorvaneTessavoIntroPage: Door<StatementEntry & { entryPoint: string } & Closing> =
   door(
     'CorvaneTessavoIntroPage',

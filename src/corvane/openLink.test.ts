@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
 import { openLink } from './openLink'
+import { payBill } from './payBill'
 import { testCorvane } from './testCorvane'
 
 const qz = '0014_QZ_DT_01'
@@ -36,6 +37,7 @@ test.each([
   ['loyalty/coinsummary', { name: 'CorvaneMyCoinsPage' }],
   ['loyalty/something_new', landing],
   ['somewhere/else', landing],
+  ['constructor', landing],
 ])('radezi://%s opens its page', (link, page) => {
   const host = testCorvane()
   openLink(host.journey, `radezi://${link}`)
@@ -58,6 +60,22 @@ test.each([
   await expect.poll(() => popup.value ?? host.page().name).toBeDefined()
   popup.value?.answer('primary')
   await expect.poll(host.page).toMatchObject({ ...landing, prodPackageId: 'P' })
+})
+
+test('documents belong to a customer: without one their link opens the landing', () => {
+  const host = testCorvane({}, { userId: '' })
+  openLink(host.journey, 'radezi://loyalty/uploadDocumentLanding')
+  expect(host.page()).toMatchObject(landing)
+})
+
+test('a payment that is fetched while the host hands over anew isn’t begun', async () => {
+  const { journey, sent } = testCorvane({
+    getLoanRepaymentData: [{ data: { prodPackageId: 'P', billerId: 'B', ref1: '1' } }],
+  })
+  const paid = payBill(journey, 'P')
+  journey.end()
+  await paid
+  expect(sent('corvaneBillPayment')).toEqual([])
 })
 
 test('a link says where the customer comes from, and one without a query changes nothing', () => {

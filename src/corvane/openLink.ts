@@ -86,13 +86,17 @@ const routes: Record<string, (link: Link) => unknown> = {
     await payBill(journey, prodPackageId, 'Notification')
     open(CorvaneLandingPage, { prodPackageId })
   },
-  'loyalty/uploadDocumentLanding': ({ open, value, journey }) =>
-    open(CorvaneDocumentUploadEntryPage, {
-      customerId: journey.session.userId,
-      productId: value('productId') || defaultProduct,
-      customerName: journey.session.profileName,
+  'loyalty/uploadDocumentLanding': (link) => {
+    const { userId: customerId, profileName: customerName } = link.journey.session
+    const productId = link.value('productId') || defaultProduct
+    if (!customerId) return landing(link)
+    link.open(CorvaneDocumentUploadEntryPage, {
+      customerId,
+      productId,
+      customerName,
       fromLink: true,
-    }),
+    })
+  },
   'loyalty/tessavo_privateidp_landing': ({ open, value }) =>
     open(CorvaneTessavoIntroPage, { requestId: value('id'), entryPoint: value('source') ?? '' }),
   'loyalty/tessavo_publicidp_landing': ({ open, value }) =>
@@ -120,9 +124,10 @@ export function openLink(journey: CorvaneJourney, link: string) {
     journey.amount = value('amount') ?? ''
   }
   const prodPackageId = value('prodPackageId') ?? defaultProduct
-  const route = routes[host + path]
-  const known = route && (prodPackageId || host !== 'loanservice')
-  void (known ? route : landing)({
+  const name = host + path
+  const known = Object.hasOwn(routes, name) && (prodPackageId || host !== 'loanservice')
+  const route = (known && routes[name]) || landing
+  void route({
     value,
     prodPackageId,
     open: (page, input) => void journey.navigator.replace(page, input),

@@ -20,36 +20,37 @@ export const getLoanRepaymentData = query(
 /**
  * Fetches what a payment needs and hands it to the host, which takes the customer through it. When that fails,
  * the customer reads why and goes back to where the page came from. `repaymentSource` is set for a payment
- * that no page of lending began.
+ * that no page of lending began. Resolves with whether the host has it.
  */
 export async function payBill(
   journey: CorvaneJourney,
   prodPackageId: string,
   repaymentSource: '' | 'Notification' = '',
 ) {
-  const { api, overlay, navigator, host, log, tilesVersion } = journey
+  const { api, overlay, navigator, tilesVersion } = journey
   const reply = await overlay.during(
     api.call(getLoanRepaymentData, { prodPackageId, tilesVersion }),
   )
+  if (journey.ended) return false
   if (!reply.ok) {
     await journey.explain(reply, 'loan_limit.button.error_dialog_button_title')
     if (!repaymentSource) navigator.close()
-    return
+    return false
   }
-  const { paymentFullAmount, paymentPaidOff, ...data } = reply.data
-  host
-    .call('corvaneBillPayment', {
-      prodPackageId,
-      billerId: data.billerId,
-      ref1: data.ref1,
-      ref2: data.ref2 ?? null,
-      paymentFullAmount: paymentFullAmount?.toString() ?? null,
-      paymentPaidOff: paymentPaidOff?.toString() ?? null,
-      acceptLanguage: 'th',
-      repaymentSource,
-      glPartnerId: data.glPartnerId ?? null,
-      repaymentDate: data.repaymentDate ?? null,
-      systemDate: data.systemDate ?? null,
-    })
-    .catch((error) => log.error('Exception in invoking Method channel', String(error)))
+  const { paymentFullAmount, paymentPaidOff, ...bill } = reply.data
+  const payment = {
+    prodPackageId,
+    billerId: bill.billerId,
+    ref1: bill.ref1,
+    ref2: bill.ref2,
+    paymentFullAmount: paymentFullAmount?.toString(),
+    paymentPaidOff: paymentPaidOff?.toString(),
+    acceptLanguage: 'th',
+    repaymentSource,
+    glPartnerId: bill.glPartnerId,
+    repaymentDate: bill.repaymentDate,
+    systemDate: bill.systemDate,
+  }
+  journey.tellHost('corvaneBillPayment', payment, 'Exception in invoking Method channel')
+  return true
 }

@@ -53,6 +53,8 @@ export class Journey<Session = unknown> {
   readonly files: RemoteFiles
   readonly api: Api
   readonly analytics: Analytics
+  /** The host has handed over anew: what comes in late is no longer this customer's wish. */
+  ended = false
   private readonly stopHearingBack: () => void
 
   constructor(
@@ -107,15 +109,17 @@ export class Journey<Session = unknown> {
     return this.tell(this.wordsFor(reply), key)
   }
 
-  /** Asks the host to do something; the journey goes on without its answer. */
-  tellHost(method: string, args: Arguments) {
+  /** Asks the host to do something; the journey goes on without its answer. What isn't known is named as null. */
+  tellHost(method: string, args: Arguments, failure = 'Error while doing method.') {
+    const named = Object.entries(args).map(([name, value]) => [name, value ?? null])
     this.host
-      .call(method, args)
-      .catch((error) => this.log.error('Error while doing method.', String(error)))
+      .call(method, Object.fromEntries(named))
+      .catch((error) => this.log.error(failure, String(error)))
   }
 
   /** Lets go of what the journey holds outside its pages. */
   end() {
+    this.ended = true
     this.stopHearingBack()
   }
 }

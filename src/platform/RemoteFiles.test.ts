@@ -23,6 +23,18 @@ test.each([
   expect(sent('http')).toHaveLength(asked)
 })
 
+test('a picture that was lost on the way is asked for again', async () => {
+  let online = false
+  const { platform } = testHost(() => {
+    if (!online) throw new HostError('offline')
+    return picture(200)
+  })
+  const files = new RemoteFiles(platform, async () => undefined)
+  await expect(files.picture('https://a')).rejects.toMatchObject({ code: 'offline' })
+  online = true
+  expect(await files.picture('https://a')).toContain('data:')
+})
+
 test('a missing picture, or one from somebody else, is none', async () => {
   const { platform } = testHost((_method, { url }) => {
     if (url === 'https://b') throw new HostError('certificate')

@@ -41,6 +41,8 @@ export class RemoteFiles {
       return `data:${type};base64,${btoa(binaryText(body))}`
     })
     this.pictures.set(url, picture)
+    // On a bad line the next try may bring it.
+    picture.catch(() => this.pictures.delete(url))
     return picture
   }
 }

@@ -61,11 +61,19 @@ export abstract class BanksHolder<
   }
 }
 
-/** The chosen banks, as the statement services want to hear of them. */
-export function requestFrom(banks: Bank[]) {
-  return banks.map(({ availableServiceId, ...bank }) => ({
+/** The customer's choice, as the statement services want to hear of it. */
+export function describeChoice(requestId: string, banks: Bank[]) {
+  const requestDetail = banks.map(({ availableServiceId: serviceId, ...bank }) => ({
     ...bank,
-    serviceId: availableServiceId,
+    serviceId,
     status: 'REQUESTED',
   }))
+  return {
+    tessavoRequest: {
+      requestId,
+      noOfRequestedAs: banks.length,
+      requestDetail,
+      qmtTncAcceptFlag: true,
+    },
+  }
 }

@@ -1,5 +1,15 @@
 import type * as v from 'valibot'
-import { maybe, number, record, text, textOrNull } from '../api/operation'
+import {
+  always,
+  flag,
+  integer,
+  list,
+  maybe,
+  number,
+  record,
+  text,
+  textOrNull,
+} from '../api/operation'
 
 /** A bank that can supply statements, as the statement services tell of it. */
 export const bank = record({
@@ -20,18 +30,41 @@ export const bank = record({
   downtimeTo: maybe(text),
 })
 
-/** A bank that is asked for its statements. */
-export const requestedBank = record({
-  nodeId: text,
-  serviceId: text,
-  companyCode: text,
-  asAbbrevNameTh: text,
-  asAbbrevNameEn: text,
-  asNameTh: text,
-  asNameEn: text,
-  asLogoPath: textOrNull,
-  status: text,
+/** What the statement services want to know to tell the banks. */
+export const bankListArguments = {
+  productId: textOrNull,
+  wkrBankToggle: always('N'),
+  industryValue: always('001'),
+  serviceType: always('SERVICE_ID_6_MONTHS'),
+}
+
+export const bankList = record({
+  availableAs: maybe(list(bank)),
+  notAvailableAs: maybe(list(bank)),
+  maxNoOfAS: integer,
 })
+
+/** Names the banks that are asked for their statements. */
+export const choiceArguments = {
+  tessavoRequest: record({
+    requestId: text,
+    noOfRequestedAs: integer,
+    requestDetail: list(
+      record({
+        nodeId: text,
+        serviceId: text,
+        companyCode: text,
+        asAbbrevNameTh: text,
+        asAbbrevNameEn: text,
+        asNameTh: text,
+        asNameEn: text,
+        asLogoPath: textOrNull,
+        status: text,
+      }),
+    ),
+    qmtTncAcceptFlag: flag,
+  }),
+}
 
 export type Bank = v.InferOutput<typeof bank> & {
   additionalRemarkIconPath?: string

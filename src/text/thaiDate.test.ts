@@ -9,6 +9,7 @@ test.each([
   ['2027-01-05', 'd MMM yy', '5 ม.ค. 70'],
   ['2027-01-05', 'dd MMM', '05 ม.ค.'],
   ['2027-01-05', 'd MMMM yyyy', '5 มกราคม 2570'],
+  ['2024-03-02', 'EEEE d MMM', 'วันเสาร์ 2 มี.ค.'],
   ['soon', 'd MMM yy', undefined],
 ])('%s by "%s" is %s', (text, pattern, shown) => {
   expect(thaiDate(text, pattern)).toBe(shown)

@@ -4,6 +4,7 @@ const formats: Partial<Record<'short' | 'long', Intl.DateTimeFormat>> = {}
 function formatWith(month: 'short' | 'long') {
   formats[month] ??= new Intl.DateTimeFormat('th-TH-u-ca-buddhist', {
     timeZone: 'Asia/Bangkok',
+    weekday: 'long',
     day: '2-digit',
     month,
     year: 'numeric',
@@ -26,6 +27,7 @@ export function thaiDate(text: string, pattern: string) {
   const parts = formatWith(pattern.includes('MMMM') ? 'long' : 'short').formatToParts(date)
   const part = (name: string) => parts.find(({ type }) => type === name)?.value ?? ''
   const values: Record<string, string> = {
+    EEEE: part('weekday'),
     d: String(Number(part('day'))),
     dd: part('day'),
     MMM: part('month'),
@@ -35,5 +37,5 @@ export function thaiDate(text: string, pattern: string) {
     HH: part('hour'),
     mm: part('minute'),
   }
-  return pattern.replace(/d+|M+|y+|H+|m+/g, (sign) => values[sign] ?? sign)
+  return pattern.replace(/E+|d+|M+|y+|H+|m+/g, (sign) => values[sign] ?? sign)
 }

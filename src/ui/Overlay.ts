@@ -10,6 +10,8 @@ export interface Popup {
   description: string
   primary: PopupButton
   secondary?: PopupButton
+  /** Leads back to where the question came from. */
+  link?: PopupButton
 }
 
 interface Toast {
@@ -19,7 +21,7 @@ interface Toast {
   keys?: { toast: string; text: string }
 }
 
-export type PopupAnswer = 'primary' | 'secondary'
+export type PopupAnswer = 'primary' | 'secondary' | 'link'
 
 /** What lies above the pages of one journey. */
 export class Overlay {

@@ -12,7 +12,7 @@ export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: bool
   const toast = useLast(overlay.toast.value)
   const button = (answer: PopupAnswer, { label, key }: PopupButton) => (
     <Button
-      type={cards ? answer : 'text'}
+      type={cards && answer !== 'link' ? answer : 'text'}
       label={label}
       dataKey={key}
       onClick={() => popup?.answer(answer)}
@@ -33,6 +33,7 @@ export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: bool
             <div class={css.buttons}>
               {button('primary', popup.primary)}
               {popup.secondary && button('secondary', popup.secondary)}
+              {popup.link && button('link', popup.link)}
             </div>
           </div>
         </Modal>

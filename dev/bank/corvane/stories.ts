@@ -12,6 +12,7 @@ import { orderStories, usualOrder } from './order'
 import { questionnaireStories, usualQuestionnaire } from './questionnaire'
 import { repaymentStories, usualRepayment } from './repayment'
 import { statementStories, usualStatements } from './statements'
+import { uploadStories, usualUploads } from './uploads'
 
 type Operations = typeof operations
 
@@ -25,6 +26,7 @@ export const usual = (): Answers<Operations> => ({
   ...usualOrder(),
   ...usualCoins(),
   ...usualQuestionnaire(),
+  ...usualUploads(),
   ...usualContract(),
   ...usualRepayment(),
   ...usualStatements(),
@@ -42,5 +44,6 @@ export const stories: Story<Operations>[] = [
   ...coinsStories,
   ...questionnaireStories,
   ...documentStories,
+  ...uploadStories,
   ...statementStories,
 ]

@@ -10,6 +10,8 @@ interface CoachMarksProps {
   words?: string[]
   pictureKey?: string
   buttonKey: string
+  /** What the last button says. */
+  finish?: string
   /** Where the bank's picture explains what lies at the page's top. */
   top?: boolean
   onShow?(place: number): void
@@ -20,7 +22,8 @@ interface CoachMarksProps {
 
 /** Explains the page below with pictures. Only the button leads on. */
 export function CoachMarks(props: CoachMarksProps) {
-  const { pictures, words, pictureKey, buttonKey, top, onShow, onNext, done } = props
+  const { pictures, words, pictureKey, buttonKey, finish = 'เริ่มใช้งาน', top } = props
+  const { onShow, onNext, done } = props
   const [place, setPlace] = useState(0)
   const last = place === pictures.length - 1
   useBack(() => undefined)
@@ -40,7 +43,7 @@ export function CoachMarks(props: CoachMarksProps) {
     >
       <img class={top ? css.top : ''} src={pictures[place]} alt="" data-key={pictureKey} />
       {words && <p>{words[place]}</p>}
-      <Button label={last ? 'เริ่มใช้งาน' : 'ถัดไป'} onClick={goOn} dataKey={buttonKey} />
+      <Button label={last ? finish : 'ถัดไป'} onClick={goOn} dataKey={buttonKey} />
     </div>
   )
 }

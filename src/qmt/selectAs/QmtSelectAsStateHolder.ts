@@ -1,4 +1,4 @@
-import { BanksHolder, requestFrom } from '../../statement/BanksHolder'
+import { BanksHolder, describeChoice } from '../../statement/BanksHolder'
 import type { Bank } from '../../statement/bank'
 import { QmtIdentityRequestPage, QmtTermsAndConditionsPage } from '../doors'
 import type { QmtJourney } from '../QmtJourney'
@@ -22,14 +22,7 @@ export class QmtSelectAsStateHolder extends BanksHolder<QmtJourney, QmtRequest &
     this.track('common_tessavo_bank_selection_next', {
       bank_name: banks.map(({ asAbbrevNameEn }) => asAbbrevNameEn).join(', '),
     })
-    return this.ask(submitASSelectedList, {
-      tessavoRequest: {
-        requestId: this.input.requestId,
-        noOfRequestedAs: banks.length,
-        requestDetail: requestFrom(banks),
-        qmtTncAcceptFlag: true,
-      },
-    })
+    return this.ask(submitASSelectedList, describeChoice(this.input.requestId, banks))
   }
 
   protected goOn() {

@@ -1,16 +1,5 @@
-import {
-  always,
-  flag,
-  integer,
-  list,
-  maybe,
-  mutation,
-  query,
-  record,
-  text,
-  textOrNull,
-} from '../../api/operation'
-import { bank, requestedBank } from '../../statement/bank'
+import { list, maybe, mutation, query, record, text } from '../../api/operation'
+import { bank, bankList, bankListArguments, choiceArguments } from '../../statement/bank'
 
 const availableBank = record({
   ...bank.entries,
@@ -21,28 +10,12 @@ const availableBank = record({
 /** The banks that can supply statements. */
 export const getTessavoASList = query(
   'getTessavoASList',
-  {
-    productId: textOrNull,
-    wkrBankToggle: always('N'),
-    industryValue: always('001'),
-    serviceType: always('SERVICE_ID_6_MONTHS'),
-  },
-  record({
-    availableAs: maybe(list(availableBank)),
-    notAvailableAs: maybe(list(bank)),
-    maxNoOfAS: integer,
-  }),
+  bankListArguments,
+  record({ ...bankList.entries, availableAs: maybe(list(availableBank)) }),
 )
 
 export const submitASSelectedList = mutation(
   'submitASSelectedList',
-  {
-    tessavoRequest: record({
-      requestId: text,
-      noOfRequestedAs: integer,
-      requestDetail: list(requestedBank),
-      qmtTncAcceptFlag: flag,
-    }),
-  },
+  choiceArguments,
   maybe(record({ requestId: text })),
 )

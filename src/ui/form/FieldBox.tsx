@@ -53,7 +53,8 @@ export function FieldBox({ field, label, note, boxKey, children }: FieldBoxProps
           'aria-required': field.required,
           'aria-invalid': error !== undefined,
           'aria-describedby': `${id}-below`,
-          onBlur: () => field.leave(),
+          // A line below the field moves what the finger is pressing that has left it.
+          onBlur: () => setTimeout(() => field.leave(), 200),
         })}
       </label>
       <div id={`${id}-below`}>

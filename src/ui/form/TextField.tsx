@@ -8,10 +8,18 @@ interface TextFieldProps {
   field: Field<string>
   label: string
   typing?: Typing
+  /** How the value looks, for who begins to type. */
+  hint?: string
   dataKey?: string
 }
 
-export function TextField({ field, label, typing = typings.text, dataKey }: TextFieldProps) {
+export function TextField({
+  field,
+  label,
+  typing = typings.text,
+  hint = ' ',
+  dataKey,
+}: TextFieldProps) {
   const onInput = ({ currentTarget: input }: { currentTarget: HTMLInputElement }) => {
     const caret = input.selectionStart ?? input.value.length
     const next = retype(typing, field.value, input.value, caret)
@@ -29,9 +37,11 @@ export function TextField({ field, label, typing = typings.text, dataKey }: Text
           class={css.value}
           value={typing.show?.(field.value) ?? field.value}
           inputMode={typing.keyboard}
-          placeholder=" "
+          placeholder={hint}
           autocomplete="off"
           onInput={onInput}
+          // "Done" puts the phone's keyboard away.
+          onKeyDown={({ key, currentTarget }) => key === 'Enter' && currentTarget.blur()}
           data-key={dataKey}
         />
       )}

@@ -21,6 +21,9 @@ test.each<[keyof typeof typings, string, string, string, string]>([
   ['postalCode', '', '10110 a|', '10110', '10110|'],
   ['name', '', 'O@n/-.|', 'On-.', 'On-.|'],
   ['address', '', '9/1 "#2," @\'|', "9/1 #2, '", "9/1 #2, '|"],
+  ['date', '29022', '29/02/25|', '290225', '29/02/25|'],
+  ['date', '2902', '29/0|', '290', '29/0|'],
+  ['date', '29022567', '29/02/25678|', '29022567', '29/02/2567|'],
   ['text', 'a ', 'a  |b', 'a b', 'a |b'],
 ])('%s: %s becomes %s', (kind, before, typed, value, shown) => {
   const result = retype(typings[kind], before, typed.replace('|', ''), typed.indexOf('|'))

@@ -35,6 +35,14 @@ export const typings = {
       value.length === 9 ? value.replace(/^(..)(...)/, '$1-$2-') : inThrees('-')(value),
     most: 9,
   },
+  /** A day as its numbers: day, month and Buddhist year. */
+  date: {
+    keyboard: 'numeric',
+    read: digits,
+    show: (value) =>
+      [value.slice(0, 2), value.slice(2, 4), value.slice(4)].filter(Boolean).join('/'),
+    most: 8,
+  },
   /** Baht, and satang where there are some; as many digits as a number holds exactly. */
   amount: {
     keyboard: 'decimal',

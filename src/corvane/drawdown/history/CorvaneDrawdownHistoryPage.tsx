@@ -32,7 +32,7 @@ export function CorvaneDrawdownHistoryPage(input: DrawdownHistoryInput) {
         <div class={css.list} data-key="drawdown_history.listView.withdrawal_history">
           {groups.map(({ month, drawdowns }) => (
             <section>
-              <h2>{month}</h2>
+              {month && <h2>{month}</h2>}
               <ul>
                 {drawdowns.map((drawdown) => (
                   <DrawdownCard

@@ -24,8 +24,13 @@ export class AmountChoice {
 
   /** The customer is done with it: what can't be drawn becomes the nearest amount that can. */
   leave() {
-    this.typing.value = false
     const limit = this.wrong.value?.limit
-    if (limit && !checkAmount(limit, this.limits.value)) this.type(String(limit))
+    const done = () => {
+      this.typing.value = false
+    }
+    if (!limit || checkAmount(limit, this.limits.value)) return done()
+    this.type(String(limit))
+    // The tap that ends the typing may be one on "next". It doesn't go on with an amount that nobody has read.
+    setTimeout(done)
   }
 }

@@ -77,6 +77,9 @@ test('coins: the customer goes on with what they see', async () => {
   expect(holder.mayGoOn.value).toBe(false)
   holder.amount.leave()
   expect(holder.amount.digits.value).toBe('37499')
+  // They read what they get before they can go on.
+  expect(holder.mayGoOn.value).toBe(false)
+  await vi.waitUntil(() => holder.mayGoOn.value)
 
   holder.useCoins(true)
   expect(holder.coins.used.value).toBe(1234)

@@ -118,9 +118,11 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     const seen = `drawDownCoachMarkDisplayed${this.input.prodPackageId}`
     if (product.unknown || journey.preferences.read(seen)) return
     this.track('cvn_dd_coach_mark', this.code)
+    const { screens } = journey.navigator
+    const page = screens.value.at(-1)
     const marks = product.coins ? ownMarks : await this.heard(loadMarks(journey, path))
-    // What can't be seen explains nothing; the next visit tries again.
-    if (!marks) return
+    // What can't be seen, or lies below another page by now, explains nothing; the next visit tries again.
+    if (!marks || screens.value.at(-1) !== page) return
     journey.preferences.write(seen, 'true')
     void journey.navigator.sheet(CoachMarks, {
       ...marks,

@@ -13,5 +13,5 @@ export const ownMarks = {
 export async function loadMarks({ files, settings }: CorvaneJourney, path?: string) {
   const sent = path && (await files.picture(`${settings.addresses.files}/${path}`).catch(() => ''))
   const pictureKey = 'loan_drawdown.coachMarkNanoImageKey'
-  return sent ? { pictures: [sent], pictureKey, top: true } : undefined
+  return sent ? { pictures: [sent], pictureKey, finish: 'เริ่ม', top: true } : undefined
 }

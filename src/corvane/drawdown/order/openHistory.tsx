@@ -2,7 +2,12 @@ import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage, CorvaneLoanSummaryPage } from '../../doors'
 
 /** Shows the customer what they have drawn, with only the landing behind it. */
-export function openHistory({ navigator }: CorvaneJourney, prodPackageId: string) {
+export function openHistory({ navigator, settings }: CorvaneJourney, prodPackageId: string) {
+  // The line that lost their slip may still be bad. "Please try again" would make them draw twice.
+  settings.failure = {
+    title: 'ระบบขัดข้อง',
+    description: 'กรุณาตรวจสอบประวัติการใช้ QZ ก่อนเบิกใช้วงเงินอีกครั้ง',
+  }
   let wanted = false
   // The landing loads, and speaks up, only when the customer comes to it.
   const Landing = ({ done }: { done(): void }) => {

@@ -8,7 +8,6 @@ const order: DrawdownOrder = {
   prodPackageId: '0014_QZ_DT_01',
   loanAmtTotal: 5000,
   coinsValue: 100,
-  drawdownAmt: 5000,
   payeeAcct: '1234567890',
   payeeAcctName: 'Malee',
 }
@@ -73,7 +72,7 @@ test('leaving, the back gesture and another hand-off in the middle of an order s
 
 test.each<[string, Partial<DrawdownOrder> & { after?: number; userId?: string }, number]>([
   ['the same amount is asked about', {}, 1],
-  ['not another one', { drawdownAmt: 4999.99 }, 2],
+  ['not another one', { loanAmtTotal: 4999 }, 2],
   ['nor of another product', { prodPackageId: '0014_NN_NN_01' }, 2],
   ['nor after three minutes', { after: 180_000 }, 2],
   ['nor by another customer', { userId: 'U2' }, 2],
@@ -86,6 +85,16 @@ test.each<[string, Partial<DrawdownOrder> & { after?: number; userId?: string },
   const placed = placeOrder(second, { ...order, ...change })
   await Promise.race([placed, expect.poll(() => second.overlay.popup.value).toBeDefined()])
   expect(orders()).toHaveLength(sent)
+})
+
+test('a phone that keeps nothing asks about the same amount all the same', async () => {
+  const { journey, orders, popup, handOver } = open()
+  vi.spyOn(journey.platform, 'secureWrite').mockRejectedValue(new Error('no key store'))
+  await placeOrder(handOver('U3'), order)
+  const second = handOver('U3')
+  void placeOrder(second, order)
+  expect(await popup(second)).toMatchObject({ title: 'รายการเบิกใช้วงเงินซ้ำ' })
+  expect(orders()).toHaveLength(1)
 })
 
 test('a repeated amount is drawn only when the customer insists', async () => {
@@ -137,6 +146,8 @@ test.each<[string, Answers[string]]>([
   await placed
   expect(page().name).toBe('CorvaneLoanSummaryPage')
   expect(journey.navigator.screens.value).toHaveLength(2)
+  // The line may still be bad when they get there.
+  expect(journey.wordsFor({}).description).toContain('ตรวจสอบประวัติการใช้ QZ ก่อน')
   expect(orders()).toHaveLength(1)
 })
 

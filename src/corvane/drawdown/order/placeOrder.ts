@@ -13,8 +13,6 @@ export interface DrawdownOrder {
   coinsValue: number
   /** The chosen tenor in months, when the product has one. */
   totalPeriods?: string
-  /** The amount that the review showed, which the guard compares. */
-  drawdownAmt: number
   payeeAcct: string
   payeeAcctName: string
 }
@@ -63,7 +61,7 @@ async function insists(journey: CorvaneJourney, { prodPackageId }: DrawdownOrder
 }
 
 async function send(journey: CorvaneJourney, order: DrawdownOrder) {
-  const { drawdownAmt: _shown, totalPeriods, ...drawdown } = order
+  const { totalPeriods, ...drawdown } = order
   await remember(journey, order)
   return journey.api.call(drawdownConfirmation, {
     drawdownConfirm: { ...drawdown, totalPeriods: totalPeriods ? Number(totalPeriods) : null },
@@ -77,13 +75,13 @@ async function leadOn(
   reply: Awaited<ReturnType<typeof send>>,
 ) {
   const { navigator, overlay } = journey
+  // Nothing else that is asked may hide what has become of the money.
+  overlay.dismiss()
   if (reply.ok) {
     const drawdownId = reply.data?.DrawdownConfirmDetail?.loanInformation?.drawdownTrxnSeq ?? ''
     void navigator.reset(CorvaneSlipPage, { prodPackageId, drawdownId })
     return
   }
-  // Nothing else that is asked may hide what has become of the money.
-  overlay.dismiss()
   const { refused } = reply
   const key = 'draw_down_confirmation.button.error_dialog_button_title'
   // Only the bank's own words tell for certain that nothing was drawn.

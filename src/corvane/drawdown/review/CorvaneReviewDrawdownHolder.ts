@@ -55,8 +55,7 @@ export class CorvaneReviewDrawdownHolder extends PageHolder<CorvaneJourney, Revi
 
   /** The customer has read what it costs and wants the money. */
   confirm() {
-    const review = this.review.value
-    if (!review) return
+    if (!this.review.value) return
     this.track('cvn_dd_review_confirm', this.from('cvn_dd_review'))
     const { prodPackageId, loanAmtTotal, coinsValue, totalPeriods } = this.input
     const { accountNumber, accountName } = this.payee.value
@@ -65,7 +64,6 @@ export class CorvaneReviewDrawdownHolder extends PageHolder<CorvaneJourney, Revi
       loanAmtTotal,
       coinsValue,
       totalPeriods,
-      drawdownAmt: review.drawdownAmt,
       payeeAcct: accountNumber,
       payeeAcctName: accountName,
     })

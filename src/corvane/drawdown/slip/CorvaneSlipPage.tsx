@@ -7,7 +7,7 @@ import { takePicture } from '../../../ui/takePicture'
 import type { Drawdown } from '../details/getDrawdownData'
 import { CorvaneSlipHolder, type SlipInput } from './CorvaneSlipHolder'
 import css from './CorvaneSlipPage.module.css'
-import { Slip } from './Slip'
+import { Slip, SlipHeader } from './Slip'
 
 /** How wide the slip is as a picture, whatever the phone. */
 const pictureWidth = 375
@@ -30,7 +30,7 @@ export function CorvaneSlipPage(input: SlipInput) {
   const drawdown = holder.drawdown.value
   return (
     <Page grey>
-      {drawdown && (
+      {drawdown ? (
         <>
           <Slip {...slip} drawdown={drawdown} />
           <div class={css.buttons}>
@@ -53,6 +53,9 @@ export function CorvaneSlipPage(input: SlipInput) {
             />
           </div>
         </>
+      ) : (
+        // Whoever waits for the slip on a bad line knows already that they have the money.
+        <SlipHeader />
       )}
       <div ref={room} hidden />
     </Page>

@@ -17,6 +17,27 @@ interface SlipProps {
   asPicture?: boolean
 }
 
+/** Tells that the money was paid out, also before the bank has said more. */
+export function SlipHeader({ drawdown, asPicture }: Partial<SlipProps>) {
+  return (
+    <header class={asPicture ? css.pictureHeader : css.header}>
+      <img src={picture('img_wkr_logo')} width={40} height={40} alt="" />
+      <h1>เบิกใช้วงเงินสำเร็จ</h1>
+      {!asPicture && <p>เงินถูกโอนเข้าบัญชี WKR ของคุณแล้ว</p>}
+      {drawdown && (
+        <>
+          <small data-key="draw_down_confirmation.date.and.time">
+            {shortThaiTime(drawdown.trxnDate)}
+          </small>
+          <small data-key="draw_down_confirmation.transactionId">
+            เลขที่รายการ: {drawdown.transactionId}
+          </small>
+        </>
+      )}
+    </header>
+  )
+}
+
 /** Tells that the money was paid out, and at which terms. */
 export function Slip({ drawdown, session, prodPackageId, asPicture }: SlipProps) {
   const figures = readFigures(drawdown, {
@@ -27,17 +48,7 @@ export function Slip({ drawdown, session, prodPackageId, asPicture }: SlipProps)
   })
   return (
     <article class={css.slip}>
-      <header class={asPicture ? css.pictureHeader : css.header}>
-        <img src={picture('img_wkr_logo')} width={40} height={40} alt="" />
-        <h1>เบิกใช้วงเงินสำเร็จ</h1>
-        {!asPicture && <p>เงินถูกโอนเข้าบัญชี WKR ของคุณแล้ว</p>}
-        <small data-key="draw_down_confirmation.date.and.time">
-          {shortThaiTime(drawdown.trxnDate)}
-        </small>
-        <small data-key="draw_down_confirmation.transactionId">
-          เลขที่รายการ: {drawdown.transactionId}
-        </small>
-      </header>
+      <SlipHeader drawdown={drawdown} asPicture={asPicture} />
       <PayeeAccount drawdown={drawdown} session={session} page="draw_down_confirmation" />
       <section class={css.figures}>
         <DrawdownFigures view="slip" figures={figures} />

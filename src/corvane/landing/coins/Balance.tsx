@@ -1,5 +1,5 @@
 import { formatAmount } from '../../../text/formatAmount'
-import { loyaltyPicture } from '../loyaltyPicture'
+import { loyaltyPicture } from '../../parts/loyaltyPicture'
 import css from './Balance.module.css'
 
 interface BalanceProps {
@@ -15,7 +15,7 @@ export function Balance({ availableCoins = 0, pendingExpiryCoins = 0 }: BalanceP
         <h2>เหรียญที่ใช้ได้</h2>
         <p class={css.coins} data-key="AvailableCoinValue">
           <img src={loyaltyPicture('coin')} width={24} height={24} alt="" />
-          {formatAmount(availableCoins, 1)} เหรียญ
+          {formatAmount(availableCoins)} เหรียญ
         </p>
       </div>
       {pendingExpiryCoins !== 0 && (
@@ -23,7 +23,7 @@ export function Balance({ availableCoins = 0, pendingExpiryCoins = 0 }: BalanceP
           <span>
             เหรียญที่จะหมดอายุใน <b>30 วัน</b>
           </span>
-          <b data-key="ExpiryCoinValue">{formatAmount(pendingExpiryCoins, 1)} เหรียญ</b>
+          <b data-key="ExpiryCoinValue">{formatAmount(pendingExpiryCoins)} เหรียญ</b>
         </div>
       )}
     </section>

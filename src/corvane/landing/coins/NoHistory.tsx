@@ -1,4 +1,4 @@
-import { loyaltyPicture } from '../loyaltyPicture'
+import { loyaltyPicture } from '../../parts/loyaltyPicture'
 import css from './NoHistory.module.css'
 
 interface NoHistoryProps {

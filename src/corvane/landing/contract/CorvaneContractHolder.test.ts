@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { testCorvane } from '../../testCorvane'
 import { CorvaneContractHolder } from './CorvaneContractHolder'
 
-test('the contract is accepted with its terms or without, and sealed only once', async () => {
+test('the contract is accepted with its terms or without, and sealed above it', async () => {
   const contractLoanInfo = { productId: 'P', productType: 'QZ' }
   const { journey, page } = testCorvane({ getContractDetails: [{ data: { contractLoanInfo } }] })
   const { navigator } = journey
@@ -32,7 +32,7 @@ test('the contract is accepted with its terms or without, and sealed only once',
     productId: 'P',
     contractAcceptFlag: true,
   })
-  expect(navigator.screens.value).toHaveLength(2)
+  expect(navigator.screens.value).toHaveLength(3)
 })
 
 test('without a contract there is nothing to accept', async () => {

@@ -35,10 +35,10 @@ export class CorvaneContractHolder extends PageHolder<CorvaneJourney, ContractIn
     if (answer !== undefined) this.accepted.value = answer
   }
 
-  /** The credit bureau's consent seals the contract, and leads to the money: nobody comes back to sign twice. */
+  /** The credit bureau's consent seals the contract, and leads to the money. */
   submit() {
     const consent = this.document('NCB_CONSENT')
-    void this.journey.navigator.replace(CorvaneConsentDocumentPage, consent)
+    void this.journey.navigator.push(CorvaneConsentDocumentPage, consent)
   }
 
   private document(documentCode: ConsentDocument['documentCode']): ConsentDocument {

@@ -118,11 +118,13 @@ test.each([
   await expect.poll(() => sent(method)).toHaveLength(1)
 })
 
-test('a customer without a loan is introduced to one', async () => {
-  const { page } = await open([{ code: 2001 }], {
+test('a customer without a loan is introduced to one, and leaves who comes back without', async () => {
+  const { page, done } = await open([{ code: 2001 }], {
     getProductInfo: [{ data: { productGroup: 'QZ' } }],
   })
   await expect.poll(page).toMatchObject({ name: 'CorvaneIntroductionPage', productGroup: 'QZ' })
+  Object(page()).done()
+  await expect.poll(() => done.mock.calls).toHaveLength(1)
 })
 
 test.each([

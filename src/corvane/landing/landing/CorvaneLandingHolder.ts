@@ -22,6 +22,7 @@ import type { LandingInput } from '../../entry'
 import { CoinUsageSheet } from '../../parts/CoinUsageSheet'
 import { payBill } from '../../payBill'
 import { defaultProduct, productOf } from '../../products'
+import { toastKeys } from '../toastKeys'
 import { CorvaneWelcomePage } from '../welcome/CorvaneWelcomePage'
 import { blockOf } from './blocks'
 import { getLanding, getProductInfo, validateLandingDrawdown } from './operations'
@@ -52,6 +53,9 @@ export class CorvaneLandingHolder extends PageHolder<
   /** The customer comes from setting up their repayment. */
   private toastIsDue = this.input.entryPoint === 'corvaneRepaymentDetail'
 
+  /** The customer has read how to get a loan. */
+  private introduced = false
+
   override start() {
     return this.load(this.linked)
   }
@@ -63,7 +67,7 @@ export class CorvaneLandingHolder extends PageHolder<
 
   /** The customer wants to see the latest. */
   refresh() {
-    return this.load(this.product.value)
+    return this.load(this.product.value || this.linked)
   }
 
   /** A finger has moved the slider to another product, which is shown once its data is there. */
@@ -128,7 +132,9 @@ export class CorvaneLandingHolder extends PageHolder<
   /** Explains the page once, with pictures, and tells that the repayment is set up. */
   private async explainPage({ coachMark }: Landing) {
     const shown = await showCoachMarks(this.journey, coachMark, this.product.value)
-    if (shown && this.toastIsDue) this.journey.overlay.showToast('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว')
+    if (shown && this.toastIsDue) {
+      this.journey.overlay.showToast('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว', false, toastKeys)
+    }
     this.toastIsDue = false
   }
 
@@ -141,20 +147,22 @@ export class CorvaneLandingHolder extends PageHolder<
     if (!this.landing.value) journey.close()
   }
 
-  /** A customer without a loan reads how to get one. */
+  /** A customer without a loan reads how to get one. Who comes back without one wants to leave. */
   private async introduce() {
+    if (this.introduced) return this.input.done()
     const reply = await this.ask(getProductInfo, { prodPackageId: this.linked })
     if (!reply.ok) {
       await this.fail(reply, popupKey)
       return reply.refused ? this.leave() : this.journey.close()
     }
+    this.introduced = true
     await this.visit(CorvaneIntroductionPage, { productGroup: reply.data.productGroup })
   }
 
   /** Opens a page over this one, and shows the latest when it's closed. */
   private async visit<Props extends object>(page: Page<Props>, input: Omit<Props, 'done'>) {
     await this.heard(this.journey.navigator.push(page, input))
-    await this.load(this.product.value || this.linked)
+    await this.refresh()
   }
 
   openSummary() {

@@ -29,7 +29,9 @@ export function LimitOfferCard({ holder }: { holder: CorvaneLandingHolder }) {
           </small>
         )}
       </span>
-      <Icon src={icon('angle_right')} />
+      <span data-key="landing.credit_limit_card.right_chevron_button">
+        <Icon src={icon('angle_right')} />
+      </span>
     </button>
   )
 }

@@ -13,7 +13,7 @@ import css from './LoanCard.module.css'
 export function LoanCard({ holder, current }: { holder: CorvaneLandingHolder; current: boolean }) {
   const landing = holder.landing.value
   const account = holder.account.value
-  const { enableDrawdown, header, description } = holder.drawdown.value ?? {}
+  const drawdown = holder.drawdown.value
   const { totalCreditLimit: total = 0, remainingCreditLimit: remaining = 0 } = account ?? {}
   const looks = [css.card, account?.isDisabledAccount && css.disabled, !current && css.other]
   return (
@@ -54,13 +54,14 @@ export function LoanCard({ holder, current }: { holder: CorvaneLandingHolder; cu
           />
         </div>
       </div>
-      {enableDrawdown ? (
+      {drawdown?.enableDrawdown && (
         <Button
           label="เบิกใช้วงเงิน"
           onClick={() => holder.drawMoney()}
           dataKey="landing_loan_summary_card.button"
         />
-      ) : (
+      )}
+      {drawdown?.enableDrawdown === false && (
         <button
           type="button"
           class={css.block}
@@ -69,8 +70,8 @@ export function LoanCard({ holder, current }: { holder: CorvaneLandingHolder; cu
         >
           <Icon src={icon('circle_alert')} />
           <span>
-            <b>{header}</b>
-            {description}
+            <b>{drawdown.header}</b>
+            {drawdown.description}
           </span>
           <Icon src={icon('angle_right')} />
         </button>

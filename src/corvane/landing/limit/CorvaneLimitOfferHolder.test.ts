@@ -44,6 +44,20 @@ test.each([
   await expect.poll(seen).toBe(shown)
 })
 
+test('a payment that fails gives the screen back, and opens nothing more', async () => {
+  const { popup, sent, page, started } = open(
+    { limitStatus: 'Frozen' },
+    { getLoanRepaymentData: ['offline'] },
+  )
+  for (const title of ['ไม่สามารถรับวงเงินเพิ่มได้', 'กรุณาลองอีกครั้ง']) {
+    await expect.poll(() => popup.value?.title).toBe(title)
+    popup.value?.answer('primary')
+  }
+  await started
+  expect(sent('close')).toHaveLength(1)
+  expect(page().name).toBeUndefined()
+})
+
 test('the customer accepts some of the offers; when that fails, all stays as it was', async () => {
   const { holder, popup, documents, started, done } = open(
     {},

@@ -65,8 +65,7 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
 
   private async sendToPay() {
     await this.explain('ไม่สามารถรับวงเงินเพิ่มได้', 'กรุณาจ่ายยอดที่เกินกำหนดก่อนรับวงเงินเพิ่ม', 'จ่ายเลย')
-    await this.heard(payBill(this.journey, this.input.prodPackageId))
-    this.leave()
+    if (await this.heard(payBill(this.journey, this.input.prodPackageId))) this.leave()
   }
 
   private explain(title: string, description: string, label: string) {

@@ -3,6 +3,7 @@ import { PageHolder } from '../../../journey/PageHolder'
 import type { ReadableDocument } from '../../../ui/document/DocumentView'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { storeFile } from '../../parts/storeFile'
+import { toastKeys } from '../toastKeys'
 import { documentAddress } from './documentAddress'
 import { nameFile } from './nameFile'
 
@@ -49,10 +50,7 @@ export class CorvanePdfViewerHolder extends PageHolder<CorvaneJourney, PdfInput>
       })),
     )
     if (outcome === 'saved') {
-      return overlay.showToast('บันทึกเอกสารนี้เรียบร้อยแล้ว', false, {
-        toast: 'landing.toast.success_toast',
-        text: 'landing.toast.text_success_toast',
-      })
+      return overlay.showToast('บันทึกเอกสารนี้เรียบร้อยแล้ว', false, toastKeys)
     }
     if (outcome === 'failed') return this.tellFailure()
     if (outcome !== 'settings') return

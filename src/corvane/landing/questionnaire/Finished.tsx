@@ -2,7 +2,7 @@ import { Button } from '../../../ui/Button'
 import { Icon } from '../../../ui/Icon'
 import { Page } from '../../../ui/Page'
 import { icon } from '../../../ui/pictures'
-import { loyaltyPicture } from '../loyaltyPicture'
+import { loyaltyPicture } from '../../parts/loyaltyPicture'
 import type { CorvaneQuestionnaireHolder } from './CorvaneQuestionnaireHolder'
 import css from './Finished.module.css'
 

@@ -1,6 +1,6 @@
 import { Button } from '../../../ui/Button'
 import { Page } from '../../../ui/Page'
-import { loyaltyPicture } from '../loyaltyPicture'
+import { loyaltyPicture } from '../../parts/loyaltyPicture'
 import type { CorvaneQuestionnaireHolder } from './CorvaneQuestionnaireHolder'
 import css from './Introduction.module.css'
 

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'preact/hooks'
 import { Button } from '../../../ui/Button'
 import { Page } from '../../../ui/Page'
-import { loyaltyPicture } from '../loyaltyPicture'
+import { loyaltyPicture } from '../../parts/loyaltyPicture'
 import { AnswerField } from './AnswerField'
 import type { CorvaneQuestionHolder } from './CorvaneQuestionHolder'
 import { formatCoins } from './formatCoins'

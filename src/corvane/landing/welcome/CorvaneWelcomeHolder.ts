@@ -12,6 +12,7 @@ export interface WelcomeInput extends LoanEntry {
   creditLimit: number
   productName: string
   logoPath: string
+  done(): void
 }
 
 export class CorvaneWelcomeHolder extends PageHolder<CorvaneJourney, WelcomeInput> {
@@ -25,10 +26,17 @@ export class CorvaneWelcomeHolder extends PageHolder<CorvaneJourney, WelcomeInpu
   }
 
   /** A finger has moved another slide into sight, or the button has. */
-  turn(place: number) {
+  turn(place: number | undefined) {
     this.trackPage('cvn_landing_welcome_next')
     this.place.value = place
     this.trackPage('cvn_landing_welcome')
+  }
+
+  /** To the slide before; from the first view to where the customer came from. */
+  back() {
+    const place = this.place.value
+    if (place === undefined) return this.input.done()
+    this.turn(place > 0 ? place - 1 : undefined)
   }
 
   next() {
@@ -39,7 +47,7 @@ export class CorvaneWelcomeHolder extends PageHolder<CorvaneJourney, WelcomeInpu
   }
 
   skip() {
-    this.trackPage('cvn_landing_welcome_skip')
+    this.track('cvn_landing_welcome_skip', this.page)
     return this.finish()
   }
 
@@ -52,16 +60,20 @@ export class CorvaneWelcomeHolder extends PageHolder<CorvaneJourney, WelcomeInpu
       creditLimit: _limit,
       productName: _name,
       logoPath: _logo,
+      done: _close,
       ...loan
     } = this.input
     void this.journey.navigator.replace(CorvaneRepaymentDetailPage, loan)
   }
 
   private trackPage(event: string) {
-    this.track(event, {
-      entry_point: 'corvane_landing',
+    this.track(event, { entry_point: 'corvane_landing', ...this.page })
+  }
+
+  private get page() {
+    return {
       Page: String((this.place.value ?? -1) + 2),
       product_code: this.input.prodPackageId,
-    })
+    }
   }
 }

@@ -19,6 +19,7 @@ export function CorvaneWelcomePage(input: WelcomeInput) {
   if (place === undefined) return <Congratulation holder={holder} />
   return (
     <Page
+      back={{ run: () => holder.back() }}
       footer={
         <Button
           label={last ? 'เริ่มเลย' : 'ถัดไป'}
@@ -61,7 +62,7 @@ function Congratulation({ holder }: { holder: CorvaneWelcomeHolder }) {
   const { firstName, productName, logoPath, creditLimit } = holder.input
   const logo = usePicture(logoPath)
   return (
-    <Page purple>
+    <Page back={{ run: () => holder.back() }} purple>
       <div class={css.congratulation} data-key={`${key}.welcome_page`}>
         <img
           src={logo === '' ? `${pictures}/icons/logo_cannot_download.svg` : logo}

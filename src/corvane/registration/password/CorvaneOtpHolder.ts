@@ -53,8 +53,10 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
     const { custInfoDraftId, productType } = this.input
     const reply = await this.ask(sendMobileOtp, { custInfoDraftId, productType: productType ?? '' })
     if (!reply.ok) {
-      await this.fail(reply, popupKey)
-      if (reply.refused) this.input.done()
+      // A success that brings no password says nothing about why.
+      const refused = reply.refused?.code === 1000 ? undefined : reply.refused
+      await this.fail({ refused }, popupKey)
+      if (refused) this.input.done()
       return
     }
     const { mobileNo, reference, otpKey, tokenUUID } = reply.data

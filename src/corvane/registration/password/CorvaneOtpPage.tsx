@@ -71,8 +71,8 @@ export function CorvaneOtpPage(input: PasswordInput) {
           </p>
         </div>
         <NumberPad
-          onDigit={(digit) => holder.enter(typed + digit)}
-          onErase={() => holder.enter(typed.slice(0, -1))}
+          onDigit={(digit) => holder.enter(holder.typed.value + digit)}
+          onErase={() => holder.enter(holder.typed.value.slice(0, -1))}
           dataKey={`${key}.button.num_pad_keyboard`}
         />
       </div>

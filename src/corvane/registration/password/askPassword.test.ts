@@ -108,6 +108,7 @@ test('another password can be asked for after 15 seconds, or when too many were 
 
 test.each([
   { answer: 'timeout' as const, title: generic, closed: 0 },
+  { answer: { code: 1000, head: 'Success' }, title: generic, closed: 0 },
   { answer: { code: 7, head: 'No', desc: '' }, title: 'No', closed: 1 },
 ])('a password that is not sent ($answer) is told', async ({ answer, title, closed }) => {
   const { holder, popup, press, done, type } = await open({ sendMobileOtp: [answer] })

@@ -98,6 +98,27 @@ test.each([
   else expect(holder.choice.value).toBeUndefined()
 })
 
+test('who opens an account for the loan comes back to it, and to their choices', async () => {
+  const none = { ...detail, accounts: [], availableRepaymentMethod: ['DIRECT_DEBIT'] }
+  const { holder, journey, sent } = await open(
+    {},
+    {},
+    {
+      getRepaymentDetail: [{ data: none }, { data: { ...none, accounts: detail.accounts } }],
+    },
+  )
+  holder.day.value = 15
+  void holder.openAccount()
+  await expect.poll(() => sent('openLink')).toHaveLength(1)
+  expect(holder.choice.value).toBeUndefined()
+  const { state } = journey.platform
+  state.value = 'paused'
+  state.value = 'resumed'
+  await expect
+    .poll(() => holder.choice.value)
+    .toMatchObject({ repaymentDate: 15, repaymentAccount: '123456789012' })
+})
+
 test('without days of the bank, the first and the last of the month are offered', async () => {
   vi.useFakeTimers({ now: new Date('2028-02-10T12:00:00'), toFake: ['Date'] })
   const { holder } = await open({ availableRepaymentDates: [] })

@@ -1,4 +1,4 @@
-import { computed, signal } from '@preact/signals'
+import { computed, type ReadonlySignal, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../CorvaneJourney'
@@ -54,8 +54,8 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
       return this.leave()
     }
     this.detail.value = reply.data
-    this.day.value = this.days.value[0] ?? 1
-    this.method.value = reply.data.availableRepaymentMethod[0] ?? ''
+    this.day.value ||= this.days.value[0] ?? 1
+    this.method.value ||= reply.data.availableRepaymentMethod[0] ?? ''
     this.accounts.value = readAccounts(reply.data.accounts)
     this.account.value = this.accounts.value[0]
     this.track('cvn_landing_input_due_date_load', this.product)
@@ -86,12 +86,21 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
 
   openAccount() {
     this.track('cvn_landing_input_due_date_open_account', this.product)
-    return this.journey.platform.openLink('dizavavuzi://deposits/openaccount/products')
+    return this.visit('dizavavuzi://deposits/openaccount/products')
   }
 
   addAccount() {
     this.track('cvn_landing_input_due_date_add_account', this.product)
-    return this.journey.platform.openLink('dizavavuzi://accountsummary')
+    return this.visit('dizavavuzi://accountsummary')
+  }
+
+  /** Leads to a page of the host. The customer may come back with an account that can be debited. */
+  private async visit(link: string) {
+    const { platform } = this.journey
+    const back = untilBack(platform.state)
+    if (!(await platform.openLink(link))) return
+    await this.heard(back)
+    return this.start()
   }
 
   async confirm() {
@@ -129,24 +138,36 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
 
   /** The host goes on with the bill that the loan is to pay. */
   private returnToBill(repaymentSelected: boolean) {
-    const { host, log } = this.journey
     const { input } = this
-    host
-      .call('navigateToBillPayment', {
-        originRepaymentSelected: String(repaymentSelected),
-        paymentServiceType: 'BNPL',
-        serviceNumberType: input.serviceNumberType ?? null,
-        serviceNumber: input.serviceNumber ?? null,
-        amount: input.amount ?? null,
-        ref1: input.ref1 ?? null,
-        ref2: input.ref2 ?? null,
-        ref3: input.ref3 ?? null,
-        loanAccNo: input.loanAccNo ?? null,
-        scanToken: input.scanToken ?? null,
-        acceptLanguage: 'th',
-      })
-      .catch((error) => log.error('Exception in invoking Method channel', String(error)))
+    const payment = {
+      originRepaymentSelected: String(repaymentSelected),
+      paymentServiceType: 'BNPL',
+      serviceNumberType: input.serviceNumberType,
+      serviceNumber: input.serviceNumber,
+      amount: input.amount,
+      ref1: input.ref1,
+      ref2: input.ref2,
+      ref3: input.ref3,
+      loanAccNo: input.loanAccNo,
+      scanToken: input.scanToken,
+      acceptLanguage: 'th',
+    }
+    this.journey.tellHost('navigateToBillPayment', payment, 'Exception in invoking Method channel')
   }
+}
+
+/** Resolves when the customer has been away and is back. */
+function untilBack(state: ReadonlySignal<string>) {
+  return new Promise<void>((resolve) => {
+    let away = false
+    const stop = state.subscribe((now) => {
+      if (now !== 'resumed') away = true
+      else if (away) {
+        stop()
+        resolve()
+      }
+    })
+  })
 }
 
 function lastDayOfMonth() {

@@ -1,4 +1,4 @@
-import { BanksHolder, requestFrom } from '../../../../statement/BanksHolder'
+import { BanksHolder, describeChoice } from '../../../../statement/BanksHolder'
 import type { Bank } from '../../../../statement/bank'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import type { StatementRequest } from '../request'
@@ -23,14 +23,7 @@ export class CorvaneTessavoBanksHolder extends BanksHolder<CorvaneJourney, Banks
 
   protected send(banks: Bank[]) {
     this.track('cvn_tessavo_bank_selection_next')
-    return this.ask(updateTessavoRequest, {
-      tessavoRequest: {
-        requestId: this.input.requestId,
-        noOfRequestedAs: banks.length,
-        qmtTncAcceptFlag: true,
-        requestDetail: requestFrom(banks),
-      },
-    })
+    return this.ask(updateTessavoRequest, describeChoice(this.input.requestId, banks))
   }
 
   protected goOn() {

@@ -1,41 +1,11 @@
-import {
-  always,
-  flag,
-  integer,
-  list,
-  maybe,
-  mutation,
-  query,
-  record,
-  text,
-} from '../../../../api/operation'
-import { bank, requestedBank } from '../../../../statement/bank'
+import { maybe, mutation, query, record, text } from '../../../../api/operation'
+import { bankList, bankListArguments, choiceArguments } from '../../../../statement/bank'
 
 /** The banks that can supply statements. */
-export const getTessavoASList = query(
-  'getTessavoASList',
-  {
-    productId: text,
-    wkrBankToggle: always('N'),
-    industryValue: always('001'),
-    serviceType: always('SERVICE_ID_6_MONTHS'),
-  },
-  record({
-    availableAs: maybe(list(bank)),
-    notAvailableAs: maybe(list(bank)),
-    maxNoOfAS: integer,
-  }),
-)
+export const getTessavoASList = query('getTessavoASList', bankListArguments, bankList)
 
 export const updateTessavoRequest = mutation(
   'updateTessavoRequest',
-  {
-    tessavoRequest: record({
-      requestId: text,
-      noOfRequestedAs: integer,
-      qmtTncAcceptFlag: flag,
-      requestDetail: list(requestedBank),
-    }),
-  },
+  choiceArguments,
   maybe(record({ requestId: text })),
 )

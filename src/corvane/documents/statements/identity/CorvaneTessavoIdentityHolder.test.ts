@@ -62,9 +62,8 @@ test.each([
   ])
 })
 
-test('after a refusal the page tells anew how NDID stands', async () => {
-  const { holder, journey, page, operations, toNdid } = open({
-    getTessavoLandingPublicidp: [{ data: landing }, { data: { ...landing, isDowntime: true } }],
+test('who reads that NDID refuses them is back on the page', async () => {
+  const { holder, journey, page, toNdid } = open({
     validateTessavoPublicidp: [{ code: 1001, head: 'No', desc: 'Sorry' }],
   })
   await holder.start()
@@ -73,9 +72,7 @@ test('after a refusal the page tells anew how NDID stands', async () => {
   void holder.verify()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('No')
   journey.overlay.popup.value?.answer('primary')
-  await expect.poll(() => holder.landing.value?.isDowntime).toBe(true)
-  expect(page().name).not.toBe('NdidSheet')
-  expect(operations()).toHaveLength(3)
+  await expect.poll(() => page().name).not.toBe('NdidSheet')
   expect(toNdid()).toEqual([])
 })
 

@@ -33,9 +33,7 @@ export class CorvaneTessavoIdentityHolder extends IdentityHolder<CorvaneJourney,
     })
     if (!reply.ok) {
       await this.fail(reply, this.popupKey)
-      this.journey.navigator.close()
-      // What the page said of NDID may not hold any more.
-      return reply.refused && super.start()
+      return this.journey.navigator.close()
     }
     const { requestId: transactionId, commonNdidInfo } = reply.data
     this.openNdid({ ...untold, ...commonNdidInfo, transactionId, flow })

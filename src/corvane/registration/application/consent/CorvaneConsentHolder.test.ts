@@ -99,7 +99,7 @@ const credit = {
 test.each([
   { code: 1000, page: 'CorvaneOtpPage' },
   { code: 2011, data: { applicationId: 'A2' }, page: 'CorvaneNcbSlipPage' },
-  { code: 7, title: 'No', closed: 0 },
+  { code: 7, title: generic, closed: 0 },
   { failed: true, title: generic, closed: 1 },
 ])('the credit bureau’s consent with $code leads on or tells why not', async (one) => {
   const { failed, code, data, page, title, closed = 0 } = one
@@ -155,5 +155,7 @@ test.each([
   await expect.poll(() => host.page().name).toBe('CorvaneOtpPage')
   Object(host.page()).done({ status: 'OK' })
   await expect.poll(() => host.page().name).toBe(page)
+  // The contract that lay below is gone too.
+  expect(host.journey.navigator.screens.value).toHaveLength(1)
   expect(host.documents()[1]).toContain('getMobileNumberList (prodPackageId: "P1")')
 })

@@ -43,6 +43,11 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
     return { ...reply, data: { ...reply.data, content } }
   }
 
+  /** A missing document is told in our words, whatever the bank says. */
+  override giveUp() {
+    return super.giveUp()
+  }
+
   accept() {
     return this.answer(true)
   }
@@ -68,7 +73,7 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
       : await this.ask(regisApplicationValidation, draft)
     if (reply.ok) return this.askPassword(accepted)
     if (reply.refused?.code === 2011) return this.leadOn(accepted, reply.data)
-    await this.fail(reply, this.popupKey)
+    await this.fail({}, this.popupKey)
     if (reply.failed) this.input.done()
   }
 
@@ -122,9 +127,12 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
     const { productId = '', productGroup = '' } = this.input
     const { custInfoDraftId = '', applicationDraftId = '' } = this.input
     const { navigator } = this.journey
-    if (this.flow === 'migrateProduct' && !accepted) {
-      void navigator.replace(CorvaneDrawdownInputPage, { prodPackageId: productId })
-      return
+    if (this.flow === 'migrateProduct') {
+      // The contract below is sealed by it: nobody comes back to sign that twice.
+      navigator.close()
+      if (!accepted) {
+        return void navigator.replace(CorvaneDrawdownInputPage, { prodPackageId: productId })
+      }
     }
     void navigator.replace(CorvaneNcbSlipPage, {
       application: { productGroup, custInfoDraftId, applicationDraftId, flow: this.flow },

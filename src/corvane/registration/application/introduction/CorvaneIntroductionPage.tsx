@@ -25,6 +25,7 @@ export function CorvaneIntroductionPage(input: IntroductionInput) {
       back={{ key: 'introduction.back_button', run: () => holder.leave() }}
       scrollKey="introduction.scrollViewIntroductionScreen"
       grey
+      purple
       footer={
         button && (
           <div class={css.footer}>

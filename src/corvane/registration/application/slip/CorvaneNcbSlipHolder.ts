@@ -52,7 +52,8 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
     const ids = { applicationDraftId, custInfoDraftId, productGroup }
     const reply = await this.ask(getApplicationSummary, ids)
     if (reply.ok) this.summary.value = reply.data
-    else await this.fail(reply, popupKey)
+    // A success that brings no summary says nothing about why.
+    else await this.fail(reply.refused?.code === 1000 ? {} : reply, popupKey)
   }
 
   /** There is no slip that can be shown. */

@@ -53,9 +53,9 @@ function Accepted({ holder }: { holder: CorvaneNcbSlipHolder }) {
       {ncbJpegInfo ? (
         <>
           <NcbSlip content={ncbJpegInfo} />
-          {/* The picture has a width of its own, for which the bank has broken its lines. */}
+          {/* The picture has a width of its own. */}
           <div class={css.lines} ref={lines} hidden>
-            <NcbSlip content={ncbJpegInfo} />
+            <NcbSlip content={ncbJpegInfo} broken />
           </div>
         </>
       ) : (

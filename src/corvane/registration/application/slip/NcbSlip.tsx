@@ -17,10 +17,18 @@ const details = [
   'channel',
 ]
 
+interface NcbSlipProps {
+  content: SlipContent
+  /** The bank breaks the lines for a picture. On the screen they run on, as Thai does, without a blank. */
+  broken?: boolean
+}
+
 /** What the customer has allowed the bank to ask the credit bureau. */
-export function NcbSlip({ content }: { content: SlipContent }) {
-  const find = (entries: SlipContent['data'], key: string) =>
-    entries?.find((entry) => entry.key === key)?.value
+export function NcbSlip({ content, broken }: NcbSlipProps) {
+  const find = (entries: SlipContent['data'], key: string) => {
+    const text = entries?.find((entry) => entry.key === key)?.value
+    return broken ? text : text?.replaceAll('\n', '')
+  }
   const label = (key: string) => find(content.template, key)
   return (
     // The arrow keys scroll what has the focus.

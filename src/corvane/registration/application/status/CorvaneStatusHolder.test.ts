@@ -168,6 +168,7 @@ test.each([
 
 test('without the credit bureau’s consent the bank isn’t asked', async () => {
   const { holder, operations, events, links } = await open({ ncbAccepted: false }, [])
+  expect(holder.result.value).toBeUndefined()
   await seconds(3)
   expect(holder.result.value?.status).toBe('REJECTED')
   await holder.leave()

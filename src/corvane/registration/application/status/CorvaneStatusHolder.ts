@@ -71,12 +71,14 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
     hear: (reply) => this.hear(reply),
   })
 
-  override start() {
+  override async start() {
     const { ncbAccepted } = this.input
     if (ncbAccepted === false) {
       this.track('cvn_regis_app_ncb_result_decline')
+      // Shown after the wait and not below it: a press just before the cover comes would be lost.
+      await this.during(() => new Promise((resolve) => setTimeout(resolve, 3000)))
       this.result.value = withoutConsent
-      return this.during(() => new Promise((resolve) => setTimeout(resolve, 3000)))
+      return
     }
     if (ncbAccepted) this.trackEntry('cvn_regis_app_submit_result_load')
     this.lookUp()

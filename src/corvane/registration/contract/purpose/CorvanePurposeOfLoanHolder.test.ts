@@ -40,6 +40,7 @@ test.each([
   ['NANO', { purposeOfLoanCode }, false],
   ['NANO', { typeOfBusinessCode }, false],
   ['NANO', { purposeOfLoanCode, typeOfBusinessCode: 'gone' }, false],
+  ['NANO', { purposeOfLoanCode: 'gone', typeOfBusinessCode }, false],
   ['NANO', { purposeOfLoanCode, typeOfBusinessCode }, true],
   ['SSME', { purposeOfLoanCode }, false],
   ['SSME', { typeOfBusinessCode }, true],

@@ -70,8 +70,12 @@ export class CorvanePurposeOfLoanHolder extends PageHolder<CorvaneJourney, Purpo
         business: this.businesses.find(({ code }) => code === typeOfBusinessCode),
       },
       {
-        // Who takes this product isn't asked.
-        purpose: { shown: () => productType !== 'SSME', required: 'กรุณาเลือกวัตถุประสงค์' },
+        purpose: {
+          // Who takes this product isn't asked.
+          shown: () => productType !== 'SSME',
+          // One of old may not be offered any more.
+          rules: [(code) => !this.purposes.some((one) => one.code === code) && 'กรุณาเลือกวัตถุประสงค์'],
+        },
         business: { required: 'กรุณาเลือกประเภทธุรกิจ' },
       },
     )

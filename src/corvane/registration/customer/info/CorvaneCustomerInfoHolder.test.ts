@@ -141,6 +141,7 @@ async function open(changes = {}, files: object = lists) {
   const host = testCorvane({ ...replies(), ...changes })
   const read = testLists(host.journey, files as typeof lists)
   const done = vi.fn()
+  void host.journey.navigator.push(() => null, {})
   const holder = new CorvaneCustomerInfoHolder(host.journey, { application, done })
   const started = holder.start()
   await expect.poll(() => holder.customer.value || host.journey.overlay.popup.value).toBeDefined()
@@ -200,6 +201,11 @@ test('a customer finds what the bank knows, and what they confirm is the draft',
     eventName: 'cvn_regis_input_cust_info_next',
     params: { job_title: '01', business_type: '47111', source_of_income: 'TH' },
   })
+
+  // The customer comes back from a review that was kept under another id.
+  Object(page()).done('A2')
+  await holder.confirm(customer)
+  expect(page()).toMatchObject({ application: { ...application, applicationDraftId: 'A2' } })
 })
 
 const all = ['businessType', 'status', 'characteristic', 'companyName', 'workPhone', 'workAddress']
@@ -305,7 +311,7 @@ test('titles that didn’t come are asked for again when they are wanted', async
   const chosen = holder.chooseTitle(customer)
   await answer()
   await chosen
-  expect(page().name).toBeUndefined()
+  expect(page().name).not.toBe('SearchPage')
   read.mockRestore()
   testLists(holder.journey, { 'title-f': titles })
   void holder.chooseTitle(customer)

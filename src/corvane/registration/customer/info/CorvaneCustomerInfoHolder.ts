@@ -34,6 +34,7 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
   /** Nothing until the bank has answered. */
   readonly customer = signal(this.findBegun())
   private titles: Titles = []
+  private application = this.input.application
 
   private get custInfoDraftId() {
     return this.input.application.custInfoDraftId
@@ -141,6 +142,13 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
     const draft = customerDraft(known, form, this.titles)
     const reply = await this.ask(updateCustomerProfileDraft, draft)
     if (!reply.ok) return this.fail({}, popupKey)
-    void this.journey.navigator.push(CorvaneReviewPage, { application: this.input.application })
+    void this.review()
+  }
+
+  private async review() {
+    const { application } = this
+    const applicationDraftId = await this.journey.navigator.push(CorvaneReviewPage, { application })
+    // The bank may keep the application under another id by now.
+    if (applicationDraftId) this.application = { ...application, applicationDraftId }
   }
 }

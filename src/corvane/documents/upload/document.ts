@@ -1,0 +1,51 @@
+import type * as v from 'valibot'
+import type { UploadDocument, UploadedDocumentsSummary } from './operations'
+
+export type Category =
+  'Payslip / Payment Certificate' | 'House Registration' | 'Vehicle Registration'
+
+/** What the bank knows of one kind of documents. */
+export type Uploaded = NonNullable<v.InferOutput<typeof UploadedDocumentsSummary.data>>[number]
+
+/** Whether the bank has such a document, reviewed or not. */
+export function isUploaded({ pendingForApproval = 0, approved = 0 }: Uploaded) {
+  return pendingForApproval > 0 || approved > 0
+}
+
+export interface UploadEntryInput {
+  customerId: string
+  productId: string
+  customerName: string
+  /** No page of lending lies below. */
+  fromLink: boolean
+}
+
+/** What the pages about one document hand on. */
+export interface UploadInput {
+  customerId: string
+  productId: string
+  coinsToEarn: number
+  /** Ends them all. After a change the bank has something new, or may have. */
+  leave(changed: boolean): void
+}
+
+type Metadata = v.InferInput<typeof UploadDocument.arguments.entries.metadata>
+
+/** A document as the customer describes it. */
+export interface IncomeDocument {
+  category: Category
+  documentType: string
+  metadata: Omit<Metadata, 'idNumber'>
+  /** What the customer reads again before they send it. */
+  details: { label: string; value: string }[]
+}
+
+/** A file that the bank takes. */
+export interface DocumentFile {
+  name: string
+  bytes: Uint8Array<ArrayBuffer>
+}
+
+export function extensionOf(name: string) {
+  return name.slice(name.lastIndexOf('.') + 1)
+}

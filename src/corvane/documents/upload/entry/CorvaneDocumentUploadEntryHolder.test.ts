@@ -1,0 +1,89 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../../journey/testJourney'
+import { testCorvane } from '../../../testCorvane'
+import { CorvaneDocumentUploadEntryHolder } from './CorvaneDocumentUploadEntryHolder'
+
+const kind = (documentCategory: string, pendingForApproval = 0, approved?: number) => ({
+  documentCategory,
+  coinsToEarn: 30,
+  pendingForApproval,
+  approved,
+})
+const [slip, house, vehicle] = [
+  'Payslip / Payment Certificate',
+  'House Registration',
+  'Vehicle Registration',
+] as const
+
+function open(answers: Answers, input = {}) {
+  const host = testCorvane(answers)
+  const given = { customerId: 'C1', productId: 'P1', customerName: 'Malee', fromLink: false }
+  const done = vi.fn()
+  const holder = new CorvaneDocumentUploadEntryHolder(host.journey, { ...given, ...input, done })
+  return { ...host, holder, done }
+}
+
+test.each([
+  ['everything is known', {}, [], 'P1'],
+  ['the name is missing', { customerName: '' }, ['getDocUploadInfo'], 'P2'],
+])('when %s', async (_case, input, asked, productId) => {
+  const { holder, operations, documents } = open(
+    {
+      getDocUploadInfo: [{ data: { productId: 'P2', customerName: 'Malee' } }],
+      UploadedDocumentsSummary: [{ data: [kind(vehicle), kind('tessavo'), kind(slip)] }],
+    },
+    input,
+  )
+  await holder.start()
+  expect(operations()).toEqual([...asked, 'UploadedDocumentsSummary'])
+  expect(documents().at(-1)).toContain(`productId: "${productId}"`)
+  expect(holder.offers.value.map(({ kind }) => kind.category)).toEqual([slip, vehicle])
+})
+
+test.each([
+  ['a closed bank', { UploadedDocumentsSummary: [{ code: 1999, data: [] }] }, false],
+  ['an unknown customer', { getDocUploadInfo: [{ code: 1001 }] }, true],
+])('%s is told, and the page closes', async (_case, answers, fromLink) => {
+  const { holder, journey, done, page } = open(answers, {
+    fromLink,
+    customerId: fromLink ? '' : 'C1',
+  })
+  const start = holder.start()
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('กรุณาลองอีกครั้ง')
+  journey.overlay.popup.value?.answer('primary')
+  await start
+  expect([done.mock.calls.length, page().name]).toEqual(
+    fromLink ? [0, 'CorvaneLandingPage'] : [1, undefined],
+  )
+})
+
+test.each([
+  [kind('tessavo'), false],
+  [kind('tessavo', 0, 1), true],
+])('with three kinds handed in and statements as %o, nothing is left: %s', async (other, all) => {
+  const data = [kind(slip, 1), kind(house, 0, 1), kind(vehicle, 1, 1), other]
+  const { holder } = open({ UploadedDocumentsSummary: [{ data }] })
+  await holder.start()
+  expect(holder.allUploaded.value).toBe(all)
+})
+
+test('a kind that is handed in can’t be opened, and a change is looked up', async () => {
+  const { holder, page, sent, operations } = open({
+    UploadedDocumentsSummary: [{ data: [kind(slip), kind(house, 1)] }, { data: [kind(slip, 1)] }],
+  })
+  await holder.start()
+  const [first, second] = holder.offers.value
+  if (!first || !second) throw new Error('no offers')
+  await holder.open(second.kind, second.known)
+  expect(page().name).toBeUndefined()
+  const visit = holder.open(first.kind, first.known)
+  expect(page()).toMatchObject({ name: 'CorvaneUploadInstructionPage', coinsToEarn: 30 })
+  expect(sent('firebaseEvent').map(({ eventName }) => eventName)).toEqual([
+    'cvn_doc_upload_intro_page',
+    'cvn_doc_upload_document_type',
+    'cvn_doc_upload_document_type',
+    'cvn_doc_upload_salary_instruction_pg',
+  ])
+  void visit
+  expect(operations()).toHaveLength(1)
+})

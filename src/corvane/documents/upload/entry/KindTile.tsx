@@ -1,0 +1,36 @@
+import { Icon } from '../../../../ui/Icon'
+import { icon } from '../../../../ui/pictures'
+import { loyaltyPicture } from '../../../parts/loyaltyPicture'
+import { isUploaded, type Uploaded } from '../document'
+import type { Kind } from '../kinds'
+import css from './KindTile.module.css'
+
+interface KindTileProps {
+  kind: Kind
+  known: Uploaded
+  onOpen(): void
+}
+
+export function KindTile({ kind, known, onOpen }: KindTileProps) {
+  return (
+    <button
+      type="button"
+      class={css.tile}
+      aria-disabled={isUploaded(known)}
+      onClick={onOpen}
+      data-key="loyalty.documentUpload.tileDocumentItem"
+    >
+      <img src={loyaltyPicture(kind.picture)} width={48} height={48} alt="" />
+      <span>
+        <b>{kind.name}</b>
+        {tellState(known)}
+      </span>
+      <Icon src={icon('angle_right')} />
+    </button>
+  )
+}
+
+function tellState({ pendingForApproval, approved, coinsToEarn = 0 }: Uploaded) {
+  if (pendingForApproval) return 'อยู่ระหว่างการตรวจสอบ'
+  return approved ? `ได้รับ ${coinsToEarn} เหรียญแล้ว` : `รับ ${coinsToEarn} เหรียญ`
+}

@@ -1,0 +1,92 @@
+import { PageHolder } from '../../../../journey/PageHolder'
+import type { CorvaneJourney } from '../../../CorvaneJourney'
+import {
+  type DocumentFile,
+  extensionOf,
+  type IncomeDocument,
+  isUploaded,
+  type UploadInput,
+} from '../document'
+import { TempUpload, UploadDocument, UploadedDocumentsSummary } from '../operations'
+import { CorvaneUploadSuccessPage } from '../result/CorvaneUploadSuccessPage'
+import { UploadSet } from './UploadSet'
+
+export interface ReviewInput extends UploadInput {
+  document: IncomeDocument
+  files: DocumentFile[]
+  done(): void
+}
+
+/** Sends the files while the customer reads what they are about to hand in. */
+export class CorvaneUploadReviewHolder extends PageHolder<CorvaneJourney, ReviewInput> {
+  readonly set = new UploadSet(this.input.files, (file) => this.send(file))
+  /** A submission went out and nothing came back: the bank may have it all the same. */
+  private inDoubt = false
+
+  override start() {
+    return this.set.run()
+  }
+
+  private async send({ name, bytes }: DocumentFile) {
+    const extension = extensionOf(name)
+    const reply = await this.heard(
+      this.journey.api.call(TempUpload, {
+        productId: this.input.productId,
+        uploadRefId: numberBelow(50_000),
+        documentFile: {
+          fileName: `${numberBelow(50_000)}.${extension}`,
+          contentType: `image/${extension.toLowerCase()}`,
+          bytes,
+        },
+      }),
+    )
+    return reply.ok ? reply.data.documentId : undefined
+  }
+
+  remove(file: DocumentFile) {
+    this.set.remove(file)
+    if (!this.set.uploads.value.length) this.back()
+  }
+
+  async submit(documentIds: string[]) {
+    const { productId, document } = this.input
+    if (this.inDoubt) {
+      const reply = await this.ask(UploadedDocumentsSummary, { productId })
+      if (!reply.ok) return this.journey.explain({})
+      const kind = reply.data?.find(
+        ({ documentCategory }) => documentCategory === document.category,
+      )
+      if (kind && isUploaded(kind)) return this.succeed()
+    }
+    const reply = await this.ask(UploadDocument, {
+      productId,
+      documentType: document.documentType,
+      documentIds,
+      metadata: { ...document.metadata, idNumber: numberBelow(99_999_999) },
+    })
+    if (reply.ok) return this.succeed()
+    this.inDoubt = reply.failed !== undefined
+    if (reply.failed) this.note('cvn_doc_upload_failure', { error_code: '1' })
+    await this.journey.explain({})
+  }
+
+  private succeed() {
+    this.note('cvn_doc_upload_success')
+    const { coinsToEarn, leave } = this.input
+    void this.journey.navigator.replace(CorvaneUploadSuccessPage, { coinsToEarn, leave })
+  }
+
+  /** Goes back to the form. After a doubtful submission only the bank knows whether there is one left to fill in. */
+  back() {
+    if (this.inDoubt) this.input.leave(true)
+    else this.input.done()
+  }
+
+  private note(event: string, parameters?: Record<string, string>) {
+    this.track(event, { ...parameters, customer_id: this.input.customerId })
+  }
+}
+
+function numberBelow(limit: number) {
+  return String(Math.floor(Math.random() * limit))
+}

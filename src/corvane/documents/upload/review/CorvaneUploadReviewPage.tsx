@@ -1,0 +1,68 @@
+import { useStateHolder } from '../../../../journey/PageHolder'
+import { Button } from '../../../../ui/Button'
+import { Page } from '../../../../ui/Page'
+import { CorvaneUploadReviewHolder, type ReviewInput } from './CorvaneUploadReviewHolder'
+import css from './CorvaneUploadReviewPage.module.css'
+import { Thumbnail } from './Thumbnail'
+
+const states = {
+  waiting: 'รอส่ง',
+  sending: 'กำลังส่ง...',
+  sent: 'ส่งแล้ว',
+  failed: 'ส่งไม่สำเร็จ',
+}
+
+/** Shows what the bank is about to get, and which of the files it has already. */
+export function CorvaneUploadReviewPage(input: ReviewInput) {
+  const holder = useStateHolder(CorvaneUploadReviewHolder, input)
+  const { set } = holder
+  const { documentIds } = set
+  return (
+    <Page
+      title="ตรวจสอบ"
+      back={{ run: () => holder.back() }}
+      scrollKey="loyalty.documentUpload.ScrollKey"
+      grey
+    >
+      <div data-key="loyalty.documentUpload.usecaseKey">
+        <h2 class={css.head}>มาตรวจสอบข้อมูลก่อนส่งกัน</h2>
+        <dl class={css.details}>
+          {input.document.details.map(({ label, value }) => (
+            <div>
+              <dt>{label}</dt>
+              <dd>{value}</dd>
+            </div>
+          ))}
+        </dl>
+        <h3 class={css.title}>เอกสารที่อัปโหลด</h3>
+        <ul class={css.files} aria-live="polite">
+          {set.uploads.value.map(({ file, state }) => (
+            <li key={file}>
+              <Thumbnail file={file} />
+              <span class={css.name}>{file.name}</span>
+              <span class={css[state]}>{states[state]}</span>
+              {state === 'failed' && (
+                <div class={css.remedies}>
+                  <button type="button" onClick={() => set.again(file)}>
+                    ส่งอีกครั้ง
+                  </button>
+                  <button type="button" onClick={() => holder.remove(file)}>
+                    นำออก
+                  </button>
+                </div>
+              )}
+            </li>
+          ))}
+        </ul>
+        <div class={css.end}>
+          <Button
+            label="ส่งข้อมูลและอัปโหลดเอกสาร"
+            disabled={!documentIds}
+            onClick={() => documentIds && holder.submit(documentIds)}
+            dataKey="loyalty.fileReview.submitInfoButton"
+          />
+        </div>
+      </div>
+    </Page>
+  )
+}
