@@ -14,6 +14,8 @@ export default defineConfig({
   use: {
     baseURL: address,
     viewport: { width: 1200, height: 860 },
+    // What moves has tests of its own, and the others don't wait for it.
+    contextOptions: { reducedMotion: 'reduce' },
     launchOptions: { executablePath: findChromium() },
   },
   webServer: { command: 'node dev/start.js test', url: address, reuseExistingServer: false },

@@ -5,6 +5,8 @@ const start = 'qmt.btLandingPrivateidp'
 const toBanks = 'qmt.tessavo.select.product.submit'
 const accept = 'qmt.termsAndCondition.accept'
 
+test.use({ contextOptions: { reducedMotion: 'no-preference' } })
+
 /**
  * Notes at each frame what the customer sees from the first cover on, until something with a key is there:
  * a change from covered to blank and back is what they'd see as flicker.

@@ -52,13 +52,16 @@ const someArguments = new Proxy({}, { get: () => '' })
 function hostOf(name) {
   const { journey, usual, stories } = services.find((service) => service.journey === name)
   const story = stories.find((story) => story.name === journeys[name].story)
-  const replies = Object.entries({ ...usual(), ...story.answers }).map(([operation, answer]) => {
-    const { data, ...status } = answer(0, someArguments, { message() {} })
-    return [
-      operation,
-      JSON.stringify({ data: { [operation]: { status: { code: 1000, ...status }, data } } }),
-    ]
-  })
+  const replies = {}
+  for (const [operation, answer] of Object.entries({ ...usual(), ...story.answers })) {
+    try {
+      const { data, ...status } = answer(0, someArguments, { message() {} })
+      const reply = { [operation]: { status: { code: 1000, ...status }, data } }
+      replies[operation] = JSON.stringify({ data: reply })
+    } catch {
+      // An answer that depends on what it's asked isn't needed on these ways.
+    }
+  }
   return {
     channel: `channel.pelliqa/${journey}`,
     session: {
@@ -72,7 +75,7 @@ function hostOf(name) {
       verifiedEmail: 'somebody@example.com',
       profileName: 'Somebody',
     },
-    replies: Object.fromEntries(replies),
+    replies,
     files,
   }
 }
@@ -128,6 +131,8 @@ async function measureStart(name) {
   return (median(module) / median(plain)).toFixed(2)
 }
 
+const press = (page, key) => page.locator(`[data-key="${key}"]`).first().click()
+
 async function measureTaps(name) {
   const page = await open(name, '/')
   await page.evaluate(() => {
@@ -135,56 +140,60 @@ async function measureTaps(name) {
     const hear = (list) => window.taps.push(...list.getEntries().map(({ duration }) => duration))
     new PerformanceObserver(hear).observe({ type: 'event', durationThreshold: 16 })
   })
-  for (const key of journeys[name].walk) await page.locator(`[data-key="${key}"]`).first().click()
+  for (const key of journeys[name].walk) await press(page, key)
   await page.waitForTimeout(500)
   const taps = await page.evaluate(() => window.taps)
   await page.close()
   return Math.max(...taps)
 }
 
-/** Counts what the screen gets from a motion's first event to its last, whether or not scripts run meanwhile. */
-async function measureFrames(name, keys, [first, last], move) {
-  const page = await open(name, '/')
-  await page.evaluate(drawn, journeys[name].drawn)
-  for (const key of keys) await page.locator(`[data-key="${key}"]`).first().click()
+/** The frames a second in the time that a motion takes from its first event, whether or not scripts run meanwhile. */
+async function countFrames(page, event, seconds, move) {
   await page.waitForTimeout(500)
-  await page.evaluate(
-    (events) => {
-      const mark = ({ type, propertyName = 'translate' }) =>
-        propertyName === 'translate' && performance.mark(type)
-      for (const event of events) addEventListener(event, mark, true)
-    },
-    [first, last],
-  )
+  await page.evaluate((event) => {
+    const mark = ({ propertyName = 'translate' }) =>
+      propertyName === 'translate' && performance.mark('motion')
+    addEventListener(event, mark, true)
+  }, event)
   await browser.startTracing(page, {
     categories: ['blink.user_timing', 'disabled-by-default-devtools.timeline.frame'],
   })
-  await move(page)
-  await page.waitForTimeout(500)
+  await move()
+  await page.waitForFunction(() => performance.getEntriesByName('motion').length)
+  await page.waitForTimeout(seconds * 1000)
   const { traceEvents } = JSON.parse(await browser.stopTracing())
   await page.close()
-  const from = traceEvents.find(({ name }) => name === first).ts
-  const to = traceEvents.findLast(({ name }) => name === last).ts
-  const frames = traceEvents.filter(({ name, ts }) => name === 'DrawFrame' && ts > from && ts < to)
-  return frames.length / ((to - from) / 1_000_000)
+  const { ts: start } = traceEvents.find(({ name }) => name === 'motion')
+  const times = traceEvents.filter(({ name }) => name === 'DrawFrame').map(({ ts }) => ts - start)
+  return times.filter((time) => time > 0 && time < seconds * 1_000_000).length / seconds
 }
 
-const push = (name) =>
-  measureFrames(name, [], ['transitionstart', 'transitionend'], (page) =>
-    page.locator(`[data-key="${journeys[name].walk[0]}"]`).click(),
+async function push(name) {
+  const page = await open(name, '/')
+  await page.evaluate(drawn, journeys[name].drawn)
+  return countFrames(page, 'transitionstart', 0.2, () => press(page, journeys[name].page))
+}
+
+async function pull(name) {
+  const page = await open(name, '/')
+  await press(page, journeys[name].sheet)
+  const { x, y } = await page.getByRole('dialog').boundingBox()
+  const devtools = await page.context().newCDPSession(page)
+  return countFrames(page, 'scroll', 0.5, () =>
+    devtools.send('Input.synthesizeScrollGesture', {
+      x: x + 99,
+      y: y + 9,
+      yDistance: 200,
+      speed: 400,
+      // Chromium without a screen scrolls for no finger.
+      gestureSourceType: 'mouse',
+    }),
   )
+}
 
-const pull = (name) =>
-  measureFrames(name, [journeys[name].sheet], ['scroll', 'scrollend'], async (page) => {
-    const { x, y } = await page.getByRole('dialog').boundingBox()
-    const devtools = await page.context().newCDPSession(page)
-    const gesture = { x: x + 99, y: y + 9, yDistance: 200, speed: 400, gestureSourceType: 'mouse' }
-    await devtools.send('Input.synthesizeScrollGesture', gesture)
-  })
-
-async function measureMotion(name, measure) {
+async function measureMotion(name, motion) {
   const rates = []
-  for (let time = 0; time < 9; time++) rates.push(await measure(name))
+  for (let time = 0; time < 9; time++) rates.push(await motion(name))
   return Math.round(median(rates))
 }
 

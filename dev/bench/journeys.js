@@ -13,7 +13,8 @@ export const journeys = {
       'qmt_core/assets/cert/prod.pem': 'certificate',
       'qmt_core/assets/cert/static_content.pem': 'certificate',
     },
-    /** What opens a sheet there. */
+    /** What opens another page there, and what opens a sheet. */
+    page: 'qmt.btLandingPrivateidp',
     sheet: 'qmt.stepStatementBottomSheetTxt',
     walk: [
       'qmt.btLandingPrivateidp',
@@ -36,6 +37,8 @@ export const journeys = {
       'corvane_core/assets/cert/prod.pem': 'certificate',
       'corvane_core/assets/cert/wkrmirso-io.pem': 'certificate',
     },
+    page: 'landing.loan_summary_card.see_more_button',
+    sheet: 'landing.coin_summary_key_icon_btn',
     walk: ['landing.coin_summary_key_icon_btn'],
   },
 }

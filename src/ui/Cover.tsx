@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks'
+import { useEffect, useRef, useState } from 'preact/hooks'
 import css from './Cover.module.css'
 import { Modal } from './Modal'
 import { Spinner } from './Spinner'
@@ -9,6 +9,9 @@ const blink = 200
 /** Lies over everything while the customer has to wait. */
 export function Cover({ waiting }: { waiting: boolean }) {
   const [late, setLate] = useState(false)
+  /** It's first drawn when it's first needed, and then kept so that it can fade. */
+  const needed = useRef(false)
+  needed.current ||= late
   useEffect(() => {
     if (!waiting) return
     const clock = setTimeout(() => setLate(true), blink)
@@ -17,6 +20,7 @@ export function Cover({ waiting }: { waiting: boolean }) {
       setLate(false)
     }
   }, [waiting])
+  if (!needed.current) return null
   return (
     <Modal open={waiting && late} label="กรุณารอสักครู่" dataKey="loadingOverlay" dark>
       <div class={css.cover}>

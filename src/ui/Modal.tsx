@@ -32,6 +32,7 @@ export function Modal({ open = true, label, dataKey, dark, onOutside, children }
       class={dark ? css.dark : css.modal}
       ref={ref}
       aria-label={label}
+      aria-hidden={!open}
       data-key={dataKey}
       closedby={onOutside ? 'any' : 'none'}
       onClose={() => onOutside?.()}

@@ -62,7 +62,8 @@ async function endOfMotion(element: Element) {
   const motions = element
     .getAnimations({ subtree: true })
     .filter(
-      (motion) => motion instanceof CSSTransition && motion.transitionProperty === 'translate',
+      (motion) =>
+        motion instanceof CSSTransition && /^(translate|opacity)$/.test(motion.transitionProperty),
     )
   await Promise.allSettled(motions.map(({ finished }) => finished))
 }

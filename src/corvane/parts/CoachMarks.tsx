@@ -1,6 +1,6 @@
 import { useState } from 'preact/hooks'
 import { Button } from '../../ui/Button'
-import { useBack } from '../../ui/Screens'
+import { useBack, useOpen } from '../../ui/Screens'
 import css from './CoachMarks.module.css'
 
 interface CoachMarksProps {
@@ -27,6 +27,7 @@ export function CoachMarks(props: CoachMarksProps) {
   const [place, setPlace] = useState(0)
   const last = place === pictures.length - 1
   useBack(() => undefined)
+  const open = useOpen()
   const goOn = () => {
     onNext?.(place)
     if (last) return done()
@@ -34,7 +35,12 @@ export function CoachMarks(props: CoachMarksProps) {
     onShow?.(place + 1)
   }
   return (
-    <div class={css.cover} role="dialog" aria-modal="true" aria-label="แนะนำการใช้งาน">
+    <div
+      class={open ? css.cover : css.closed}
+      role="dialog"
+      aria-modal="true"
+      aria-label="แนะนำการใช้งาน"
+    >
       <img class={top ? css.top : ''} src={pictures[place]} alt="" data-key={pictureKey} />
       {words && <p>{words[place]}</p>}
       <Button label={last ? finish : 'ถัดไป'} onClick={goOn} dataKey={buttonKey} />
