@@ -93,6 +93,10 @@ async function open(name, path) {
   const page = await browser.newPage({ viewport: { width: 375, height: 812 } })
   const devtools = await page.context().newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
+  // A page with a fault would never be complete.
+  page.on('pageerror', (error) => {
+    throw error
+  })
   await page.addInitScript(playHost, hostOf(name))
   await page.goto(address + path, { waitUntil: 'commit' })
   return page

@@ -1,41 +1,43 @@
-const formats: Partial<Record<'short' | 'long', Intl.DateTimeFormat>> = {}
+const months = [
+  ['ม.ค.', 'มกราคม'],
+  ['ก.พ.', 'กุมภาพันธ์'],
+  ['มี.ค.', 'มีนาคม'],
+  ['เม.ย.', 'เมษายน'],
+  ['พ.ค.', 'พฤษภาคม'],
+  ['มิ.ย.', 'มิถุนายน'],
+  ['ก.ค.', 'กรกฎาคม'],
+  ['ส.ค.', 'สิงหาคม'],
+  ['ก.ย.', 'กันยายน'],
+  ['ต.ค.', 'ตุลาคม'],
+  ['พ.ย.', 'พฤศจิกายน'],
+  ['ธ.ค.', 'ธันวาคม'],
+] as const
+const weekdays = ['อาทิตย์', 'จันทร์', 'อังคาร', 'พุธ', 'พฤหัสบดี', 'ศุกร์', 'เสาร์']
 
-/** Made when it's needed: the first one takes a phone a while. */
-function formatWith(month: 'short' | 'long') {
-  formats[month] ??= new Intl.DateTimeFormat('th-TH-u-ca-buddhist', {
-    timeZone: 'Asia/Bangkok',
-    weekday: 'long',
-    day: '2-digit',
-    month,
-    year: 'numeric',
-    hour: '2-digit',
-    minute: '2-digit',
-    hourCycle: 'h23',
-  })
-  return formats[month]
-}
+const bangkok = 7 * 3_600_000
+const pad = (number: number) => String(number).padStart(2, '0')
 
 /**
  * A date as Thai customers read it: "2026-12-30" by the pattern "d MMM yy" is "30 ธ.ค. 69". A time without a
- * zone is Bangkok's. What is no date gives nothing.
+ * zone is Bangkok's. What is no date gives nothing. The browser's own Thai calendar takes a cheap phone 0.1 s.
  */
 export function thaiDate(text: string, pattern: string) {
   const [, day, time = 'T00:00', zone = '+07:00'] =
     /^(\d{4}-\d\d-\d\d)([T ][\d:.]+)?(Z|[+-]\d\d:?\d\d)?$/i.exec(text.trim()) ?? []
-  const date = new Date(`${day}${time}${zone}`)
-  if (Number.isNaN(date.getTime())) return
-  const parts = formatWith(pattern.includes('MMMM') ? 'long' : 'short').formatToParts(date)
-  const part = (name: string) => parts.find(({ type }) => type === name)?.value ?? ''
+  const date = new Date(Date.parse(`${day}${time}${zone}`) + bangkok)
+  const [month, longMonth] = months[date.getUTCMonth()] ?? []
+  if (!month || !longMonth) return
+  const year = String(date.getUTCFullYear() + 543)
   const values: Record<string, string> = {
-    EEEE: part('weekday'),
-    d: String(Number(part('day'))),
-    dd: part('day'),
-    MMM: part('month'),
-    MMMM: part('month'),
-    yy: part('year').slice(-2),
-    yyyy: part('year'),
-    HH: part('hour'),
-    mm: part('minute'),
+    EEEE: `วัน${weekdays[date.getUTCDay()]}`,
+    d: String(date.getUTCDate()),
+    dd: pad(date.getUTCDate()),
+    MMM: month,
+    MMMM: longMonth,
+    yy: year.slice(-2),
+    yyyy: year,
+    HH: pad(date.getUTCHours()),
+    mm: pad(date.getUTCMinutes()),
   }
   return pattern.replace(/E+|d+|M+|y+|H+|m+/g, (sign) => values[sign] ?? sign)
 }

@@ -21,12 +21,14 @@ export function Pager(props: PagerProps) {
   const ref = useRef<HTMLDivElement>(null)
   const pageAt = (at: number) => ref.current?.children[at] as HTMLElement | undefined
 
-  const first = useRef(true)
+  const drawn = useRef(false)
   useLayoutEffect(() => {
-    const page = pageAt(place)
-    const left = (page?.offsetLeft ?? 0) - (pageAt(0)?.offsetLeft ?? 0)
-    ref.current?.scrollTo({ left, behavior: first.current ? 'instant' : 'smooth' })
-    first.current = false
+    // The pages begin with the first one, and to measure them would cost the start a layout.
+    if (drawn.current || place) {
+      const left = (pageAt(place)?.offsetLeft ?? 0) - (pageAt(0)?.offsetLeft ?? 0)
+      ref.current?.scrollTo({ left, behavior: drawn.current ? 'smooth' : 'instant' })
+    }
+    drawn.current = true
   }, [place, settle, pages.length])
 
   const onScrollEnd = () => {

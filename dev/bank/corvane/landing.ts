@@ -9,7 +9,7 @@ const link = 'radezi://landing/landing?source=home'
 /** A loan of one product, in the order of the customer's products. */
 const landingOf = (prodPackageId: string, products: string[]): Landing => {
   const place = Math.max(0, products.indexOf(prodPackageId))
-  const coins = prodPackageId === '0014_QZ_DT_01'
+  const coins = products[place] === '0014_QZ_DT_01'
   return {
     sortedProducts: products.map((productId) => ({ productId })),
     productSequence: place,
