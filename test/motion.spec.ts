@@ -78,6 +78,15 @@ test('a sheet sinks before what lies below it can be pressed', async ({ host }) 
   await expect(sheet).toHaveCount(0)
 })
 
+test('a sheet that grows rises', async ({ host }) => {
+  await host.open({ story: 'statements-arrive' })
+  await host.key('qmt.stepStatementBottomSheetTxt').first().click()
+  const sheet = host.module.getByRole('dialog')
+  await expect(sheet).toBeInViewport({ ratio: 1 })
+  await sheet.evaluate(({ style }) => (style.paddingBottom = '100px'))
+  await expect(sheet).toBeInViewport({ ratio: 1 })
+})
+
 test('whoever wants less motion gets none', async ({ host, page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' })
   await host.open({ story: 'statements-arrive' })

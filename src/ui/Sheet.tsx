@@ -1,5 +1,5 @@
 import type { ComponentChildren } from 'preact'
-import { useLayoutEffect, useRef } from 'preact/hooks'
+import { useRef } from 'preact/hooks'
 import { useOpen } from './Screens'
 import css from './Sheet.module.css'
 
@@ -15,18 +15,15 @@ interface SheetProps {
 export function Sheet({ label, panelKey, scrollKey, done, children }: SheetProps) {
   const ref = useRef<HTMLDivElement>(null)
   const open = useOpen()
-  useLayoutEffect(() => {
-    ref.current?.scrollTo(0, ref.current.scrollHeight)
-  }, [])
   const closeWhenPulledDown = () => {
-    if (ref.current && ref.current.scrollTop < 1) done()
+    const { scrollTop = 0, scrollHeight = 0, clientHeight = 0 } = ref.current ?? {}
+    if (scrollTop + scrollHeight - clientHeight < 1) done()
   }
   return (
     <div class={open ? css.screen : css.closed}>
       <button type="button" class={css.outside} aria-label="ปิด" onClick={done} />
       {/* The panel lies below an empty screen, and each of the two snaps into sight. */}
       <div class={css.pull} ref={ref} onScrollEnd={closeWhenPulledDown}>
-        <div class={css.empty} />
         <div class={css.place}>
           <div
             class={css.panel}
@@ -40,6 +37,7 @@ export function Sheet({ label, panelKey, scrollKey, done, children }: SheetProps
             </div>
           </div>
         </div>
+        <div class={css.empty} />
       </div>
     </div>
   )
