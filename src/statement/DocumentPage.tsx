@@ -14,11 +14,12 @@ interface DocumentPageProps {
   keys: Record<'title' | 'back' | 'document' | 'accept' | 'decline', string>
   /** A document that asks nothing closes with a cross. */
   cross?: boolean
+  purple?: boolean
 }
 
 /** A document, and the customer's answer to it. */
 export function DocumentPage(props: DocumentPageProps) {
-  const { holder, title, accept, decline, keys, cross } = props
+  const { holder, title, accept, decline, keys, cross, purple } = props
   const terms = holder.terms.value
   const disabled = !holder.answerable.value
   const buttons = (
@@ -43,6 +44,8 @@ export function DocumentPage(props: DocumentPageProps) {
       title={title}
       titleKey={keys.title}
       back={{ key: keys.back, run: () => holder.input.done(), cross }}
+      purple={purple}
+      grey={purple}
       footer={terms?.isConsentRequired && buttons}
     >
       {terms && (

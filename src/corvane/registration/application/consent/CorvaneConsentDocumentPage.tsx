@@ -21,6 +21,7 @@ export function CorvaneConsentDocumentPage(input: ConsentInput) {
         decline: 'privacy_consent.decline_button',
       }}
       cross={!answered}
+      purple={input.documentCode.startsWith('PRIVACY_NOTICE')}
     />
   )
 }
