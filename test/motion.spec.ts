@@ -64,6 +64,57 @@ test('a press while pages move does nothing twice', async ({ host, page }) => {
   await expect(host.key(toBanks)).toBeVisible()
 })
 
+test('a page slides in above all of the one below, and back out when it’s left halfway', async ({
+  host,
+  page,
+}) => {
+  await host.open({ story: 'statements-arrive' })
+  await host.key(start).click()
+  await host.key(toBanks).hover()
+  const seen = page.frames()[1]?.evaluate(async (toBanks) => {
+    const frame = () => new Promise(requestAnimationFrame)
+    const slides = (motion: Animation) =>
+      motion instanceof CSSTransition && motion.transitionProperty === 'translate'
+    document.querySelector<HTMLElement>(`[data-key="${toBanks}"]`)?.click()
+    while (!document.getAnimations().some(slides)) await frame()
+    const slide = document.getAnimations().find(slides) as Animation
+    slide.pause()
+    slide.currentTime = 190
+    while (!document.querySelector('[data-key="qmt.btSelectAs"]')) await frame()
+
+    // What a finger would meet is what is seen, once both pages may be pressed.
+    const coming = (slide.effect as KeyframeEffect).target as HTMLElement
+    const [below, shield] = [coming.previousElementSibling, coming.nextElementSibling]
+    Object.assign(below as HTMLElement, { inert: false })
+    Object.assign((shield as HTMLElement).style, { pointerEvents: 'none' })
+    const places = Array.from({ length: 40 }, (_, place) => (place * innerHeight) / 40)
+    const above = places.filter((y) => below?.contains(document.elementFromPoint(200, y)))
+
+    await window.parent.phone.back()
+    for (let frames = 0; frames < 3; frames++) await frame()
+    return { above, stillThere: coming.isConnected }
+  }, toBanks)
+  expect(await seen).toEqual({ above: [], stillThere: true })
+  await expect(host.key('qmt.btSelectAs')).toHaveCount(0)
+})
+
+test('a page that comes while the bank keeps the customer waiting gets the focus', async ({
+  host,
+  page,
+}) => {
+  await page.route('**/phone/http', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 400))
+    await route.continue()
+  })
+  await host.open({ story: 'statements-arrive' })
+  await host.key(start).click()
+  await expect(host.key('loadingOverlay')).toBeVisible()
+  await expect(host.key(toBanks)).toBeVisible()
+  await expect(host.key('loadingOverlay')).toBeHidden()
+  const focused = host.module.locator(':focus')
+  await expect(focused.locator(host.key(toBanks))).toHaveCount(1)
+})
+
 test('a sheet sinks before what lies below it can be pressed', async ({ host }) => {
   await host.open({ story: 'statements-arrive' })
   await host.key('qmt.stepStatementBottomSheetTxt').first().click()
@@ -139,7 +190,7 @@ test('a press is seen on whatever can be pressed', async ({ host, page }) => {
   await host.open({ story: 'statements-arrive' })
   await host.key(start).click()
   await host.key(toBanks).click()
-  await host.key('qmt.btSelectAs').waitFor()
+  await host.key('qmt.btSelectAs').hover()
   const pressable = host.module.locator('button:enabled, label').filter({ visible: true })
   for (const element of await pressable.all()) {
     const looks = () =>

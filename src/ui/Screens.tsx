@@ -10,12 +10,16 @@ export function Screens({ navigator }: { navigator: Navigator }) {
   const screens = navigator.screens.value
   /** The screens as they were when the last motion ended. */
   const [settled, settle] = useState(screens)
+  /** All that were there since, also one that is called back while it still comes. */
+  const seen = useRef(screens)
   const ref = useRef<HTMLDivElement>(null)
   const moving = settled !== screens
   const top = screens.at(-1)
+  seen.current = moving ? [...new Set([...seen.current, ...screens])] : screens
   // A newer screen lies above an older one.
-  const drawn = [...new Set([...settled, ...screens])].sort((one, other) => one.id - other.id)
-  const inSight = [...fromTopPage(settled), ...fromTopPage(screens)]
+  const drawn = seen.current.toSorted((one, other) => one.id - other.id)
+  const covered = settled.slice(0, topPage(settled))
+  const inSight = screens.slice(topPage(screens))
   const leaving = drawn.filter((screen) => !screens.includes(screen) && screen.id > (top?.id ?? 0))
 
   useLayoutEffect(() => {
@@ -30,7 +34,7 @@ export function Screens({ navigator }: { navigator: Navigator }) {
 
   const looksOf = (screen: Screen) => [
     screen.sheet ? css.layer : css.page,
-    !inSight.includes(screen) && css.covered,
+    covered.includes(screen) && !inSight.includes(screen) && css.covered,
     leaving.includes(screen) && css.leaving,
     screens.some(({ id, sheet }) => sheet && id > screen.id) && css.blurred,
   ]
@@ -51,9 +55,9 @@ export function Screens({ navigator }: { navigator: Navigator }) {
   )
 }
 
-/** The top page and its sheets. */
-function fromTopPage(screens: Screen[]) {
-  return screens.slice(screens.findLastIndex(({ sheet }) => !sheet))
+/** The place of the top page: above it are its sheets. */
+function topPage(screens: Screen[]) {
+  return screens.findLastIndex(({ sheet }) => !sheet)
 }
 
 async function endOfMotion(element: Element) {
@@ -72,9 +76,16 @@ function Layer({ screen, top, looks }: { screen: Screen; top: boolean; looks: st
   const ref = useRef<HTMLDivElement>(null)
   const focused = useRef<HTMLElement>(null)
   useEffect(() => {
-    // A screen reader starts at a new page's top, and goes on where it was when the page comes back.
-    const place = focused.current ?? (screen.id > 1 ? ref.current : undefined)
-    if (top) place?.focus({ preventScroll: true })
+    if (!top) return
+    const takeFocus = () => {
+      // A screen reader starts at a new page's top, and goes on where it was when the page comes back.
+      const place = focused.current ?? (screen.id > 1 ? ref.current : undefined)
+      place?.focus({ preventScroll: true })
+    }
+    takeFocus()
+    // A page that came below a cover or a popup gets it once that is closed.
+    document.addEventListener('close', takeFocus, true)
+    return () => document.removeEventListener('close', takeFocus, true)
   }, [top])
   return (
     <div

@@ -2,6 +2,7 @@ import { useState } from 'preact/hooks'
 import { Button } from '../../../ui/Button'
 import { Modal } from '../../../ui/Modal'
 import { Radio } from '../../../ui/Radio'
+import { useOpen } from '../../../ui/Screens'
 import css from './DueDaySheet.module.css'
 
 export function dueDayLabel(day: string) {
@@ -21,7 +22,12 @@ export function DueDaySheet({ days, current, done }: DueDaySheetProps) {
   const [chosen, choose] = useState(days.find((day) => dueDayLabel(day) === current))
   const title = 'เปลี่ยนวันครบกำหนดจ่าย'
   return (
-    <Modal label={title} dataKey="loan_drawdown.input.popup_background" onOutside={done}>
+    <Modal
+      open={useOpen()}
+      label={title}
+      dataKey="loan_drawdown.input.popup_background"
+      onOutside={done}
+    >
       <div class={css.popup}>
         <h2>{title}</h2>
         <p>วันครบกำหนดจ่ายปัจจุบัน : {current}</p>
