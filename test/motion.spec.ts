@@ -186,29 +186,39 @@ test.describe('where the phone’s bars lie over the page', () => {
   })
 })
 
-test('a press is seen on whatever can be pressed', async ({ host, page }) => {
-  await host.open({ story: 'statements-arrive' })
-  await host.key(start).click()
-  await host.key(toBanks).click()
-  await host.key('qmt.btSelectAs').hover()
-  const pressable = host.module.locator('button:enabled, label').filter({ visible: true })
-  for (const element of await pressable.all()) {
-    const looks = () =>
-      element.evaluate((element) => {
-        const shown = [element, ...element.querySelectorAll('input')]
-        return shown.map((part) => {
-          const { opacity, background, color } = getComputedStyle(part)
-          return [opacity, background, color]
+for (const [story, ...keys] of [
+  ['statements-arrive', start, toBanks, 'qmt.btSelectAs'],
+  ['bill', 'bill_details.pay_now_button'],
+  [
+    'documents',
+    'loyalty.documentUpload.tileDocumentItem',
+    'loyalty.uploadDocumentInstructionPageKey',
+    'loyalty.common.ctaButton',
+  ],
+] as const) {
+  test(`a press is seen on whatever can be pressed (${story})`, async ({ host, page }) => {
+    await host.open({ story })
+    for (const key of keys.slice(0, -1)) await host.key(key).first().click()
+    await host.key(keys.at(-1) ?? '').hover()
+    const pressable = host.module.locator('button:enabled:not(label > *), label, summary')
+    for (const element of await pressable.filter({ visible: true }).all()) {
+      const looks = () =>
+        element.evaluate((element) => {
+          const shown = [element, ...element.querySelectorAll('input')]
+          return shown.map((part) => {
+            const { opacity, background, color, borderColor } = getComputedStyle(part)
+            return [opacity, background, color, borderColor]
+          })
         })
-      })
-    await element.hover({ position: { x: 4, y: 4 } })
-    const before = await looks()
-    await page.mouse.down()
-    expect(await looks(), await element.innerHTML()).not.toEqual(before)
-    await page.mouse.move(0, 0)
-    await page.mouse.up()
-  }
-})
+      await element.hover({ position: { x: 20, y: 9 } })
+      const before = await looks()
+      await page.mouse.down()
+      expect(await looks(), await element.innerHTML()).not.toEqual(before)
+      await page.mouse.move(0, 0)
+      await page.mouse.up()
+    }
+  })
+}
 
 test('long texts and larger letters leave nothing cut', async ({ host, page }) => {
   await host.open({ story: 'long-texts' })
