@@ -82,11 +82,13 @@ function DetailsCard({ drawdown }: { drawdown: Drawdown }) {
         dataKey="draw_down_details.text.monthlyPayment"
       />
       <FigureLine look="small" value="ยอดผ่อนจ่ายเดือนสุดท้ายอาจต่างไปจากนี้" />
-      <FigureLine
-        label="กำหนดจ่าย"
-        value={`ทุกวันที่ ${terms.dueDay} ของเดือน`}
-        dataKey="draw_down_details.text.drawDownDetailsInstallmentDate"
-      />
+      {terms.dueDay && (
+        <FigureLine
+          label="กำหนดจ่าย"
+          value={`ทุกวันที่ ${terms.dueDay} ของเดือน`}
+          dataKey="draw_down_details.text.drawDownDetailsInstallmentDate"
+        />
+      )}
       <FigureLine look="small" value={`${terms.months} เดือน (${formatPeriod(terms)})`} />
     </section>
   )

@@ -24,7 +24,9 @@ export function InstalmentCard({ lines, onOpen, dataKey }: InstalmentCardProps) 
           <span>
             {`ยอดผ่อนครั้งที่ ${first.numberOfInstallment}/${first.totPeriods}`}
             {first.trxnFlag === 'B' && <span>{`จ่าย ${first.billerName ?? ''}`}</span>}
-            <small>{`เบิก ${drawn} เมื่อ ${shortThaiDate(first.loanCreationDate)}`}</small>
+            {first.loanCreationDate && (
+              <small>{`เบิก ${drawn} เมื่อ ${shortThaiDate(first.loanCreationDate)}`}</small>
+            )}
           </span>
           <b>{formatAmount(sum)}</b>
         </span>

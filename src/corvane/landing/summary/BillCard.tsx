@@ -31,9 +31,11 @@ export function BillCard({ holder, summary }: BillCardProps) {
               <strong data-key="loan_summary.text.over_due_amount">
                 {`เป็นยอดเกินกำหนด ${formatAmount(bill.overdueAmt ?? 0)}`}
               </strong>
-              <small data-key="loan_summary.text.over_due_days">
-                {`เกินกำหนด ${bill.overdueDay ?? ''} วัน`}
-              </small>
+              {bill.overdueDay !== undefined && (
+                <small data-key="loan_summary.text.over_due_days">
+                  {`เกินกำหนด ${bill.overdueDay} วัน`}
+                </small>
+              )}
             </>
           )}
           {bill?.isOverdue === false && bill.dueDate && (

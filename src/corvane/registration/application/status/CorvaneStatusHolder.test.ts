@@ -98,6 +98,15 @@ test.each([
   expect(events()).toEqual(told)
 })
 
+test('who was refused reads from when they can apply again, if the bank says so', async () => {
+  const told = async (returnDate?: string) => {
+    const { holder } = await open({}, [application('REJECTED', { returnDate })])
+    return holder.result.value?.description
+  }
+  expect(await told('2027-01-29')).toMatch(/\n\n.+ QZ .+\n.+ 29 ม.ค. 70 /)
+  expect(await told()).not.toContain('\n')
+})
+
 test.each([
   [
     {},

@@ -121,9 +121,10 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
     const [id, productName] = isPreApplication(answer)
       ? [answer.preApplicationId, '']
       : [answer.applicationId, answer.productName]
+    const { description, again } = outcome
     this.result.value = {
       ...outcome,
-      description: fillTemplate(outcome.description, {
+      description: fillTemplate(returnDate && again ? `${description}\n\n${again}` : description, {
         productName,
         date: thaiDate(returnDate, 'dd MMM yy') ?? returnDate,
       }),

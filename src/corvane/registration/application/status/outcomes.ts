@@ -3,6 +3,8 @@ export interface Outcome {
   status: 'IN-PROGRESS' | 'REJECTED' | 'CANCELLED'
   title: string
   description: string
+  /** Follows the description when the bank names the day. */
+  again?: string
   /** Stands above the reference number, which isn't shown without it. */
   note?: string
   picture: string
@@ -42,7 +44,8 @@ export const preApplicationOutcomes: Partial<Record<string, Outcome>> = {
   REJECTED: {
     status: 'REJECTED',
     title: 'คำขอสมัครสินเชื่อ QZ\nไม่ได้รับอนุมัติ',
-    description: `${unqualified}\n\nคุณสามารถสมัครได้อีกครั้ง\nตั้งแต่วันที่ {{date}} เป็นต้นไป`,
+    description: unqualified,
+    again: 'คุณสามารถสมัครได้อีกครั้ง\nตั้งแต่วันที่ {{date}} เป็นต้นไป',
     picture: rejected,
     event: 'cvn_regis_app_preapprove_reject',
     leave: preApprovalToHost,
@@ -81,7 +84,8 @@ export const applicationOutcomes: Partial<Record<string, Outcome>> = {
   REJECTED: {
     status: 'REJECTED',
     title: 'สินเชื่อ QZ ไม่ได้รับอนุมัติ',
-    description: `${unqualified}\n\nคุณสามารถสมัคร {{productName}} ได้อีกครั้ง\nตั้งแต่วันที่ {{date}} เป็นต้นไป`,
+    description: unqualified,
+    again: 'คุณสามารถสมัคร {{productName}} ได้อีกครั้ง\nตั้งแต่วันที่ {{date}} เป็นต้นไป',
     picture: rejected,
     event: 'cvn_regis_app_loansubmit_reject',
     leave: toHost,
