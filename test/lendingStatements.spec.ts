@@ -27,6 +27,11 @@ async function sendRequest(host: Host, look = async () => {}) {
   await host.key('loyalty.btSelectAs').click()
   await expect(host.key('loyalty.termsAndCondition.accept')).toBeEnabled()
   await look()
+  // A tap beside the question leads back to the terms.
+  await host.key('loyalty.termsAndCondition.decline').click()
+  await expect(host.key('btnSecondaryKey')).toBeVisible()
+  await host.page.locator('iframe').click({ position: { x: 5, y: 300 } })
+  await expect(host.key('btnSecondaryKey')).toBeHidden()
   await host.key('loyalty.termsAndCondition.accept').click()
   await host.page.getByRole('button', { name: 'accept' }).click()
 }

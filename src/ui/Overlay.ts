@@ -12,6 +12,8 @@ export interface Popup {
   secondary?: PopupButton
   /** Leads back to where the question came from. */
   link?: PopupButton
+  /** A tap beside it takes it away, and nothing is chosen. */
+  closable?: boolean
 }
 
 interface Toast {

@@ -9,6 +9,7 @@ import { icon } from './pictures'
 
 export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: boolean }) {
   const popup = useLast(overlay.popup.value)
+  const open = popup === overlay.popup.value
   const toast = useLast(overlay.toast.value)
   const button = (answer: PopupAnswer, { label, key }: PopupButton) => (
     <Button
@@ -24,8 +25,9 @@ export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: bool
       {popup && (
         <Modal
           key={popup}
-          open={popup === overlay.popup.value}
+          open={open}
           label={popup.title || popup.description}
+          onOutside={open && popup.closable ? () => overlay.dismiss() : undefined}
         >
           <div class={cards ? css.card : css.popup}>
             {popup.title && <h2>{popup.title}</h2>}

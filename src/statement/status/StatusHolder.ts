@@ -36,16 +36,7 @@ export abstract class StatusHolder<
 
   protected readonly poller = new Poller<Reply<Result>>(this.journey.platform.state, {
     ask: () => this.load(),
-    pace: (reply) =>
-      reply.ok
-        ? {
-            pending: ['REQUESTED_PRIVATE', 'IDP_AUTHEN_PASS'].includes(
-              reply.data.requestStatus ?? '',
-            ),
-            rate: reply.data.refreshRateInSec,
-            limit: reply.data.refreshMaxLimit ?? 1,
-          }
-        : { pending: false },
+    pace: (reply) => (reply.ok ? paceOf(reply.data) : { pending: false }),
     hear: (reply, last) => this.hear(reply, last),
   })
   /** The bank may not be asked again by itself. */
@@ -89,6 +80,8 @@ export abstract class StatusHolder<
   }
 
   private async hear(reply: Reply<Result>, last: boolean) {
+    // What has come of a request isn't taken back by a broken line.
+    if (!reply.ok && ['delivered', 'undelivered'].includes(this.view.value ?? '')) return
     const unproved = this.result.value.requestStatus === 'REQUESTED_PRIVATE'
     this.exhausted.value = last
     this.covered.value = false
@@ -102,6 +95,13 @@ export abstract class StatusHolder<
     const result = reply.data
     this.result.value = result
     this.countDown(result.requestExpiredInSec ?? 0)
+    if (this.view.value === 'checking' && !this.renewed) {
+      // The time to pay is over, and the bank may be asked as often again.
+      this.renewed = true
+      this.exhausted.value = false
+      this.poller.renew()
+      this.poller.begin(paceOf(result))
+    }
     this.trackResult(result)
     switch (result.requestStatus) {
       case 'REQUESTED_PRIVATE':
@@ -136,9 +136,13 @@ export abstract class StatusHolder<
       this.remaining.value = left()
       if (this.remaining.value) return
       clearInterval(this.clock)
-      if (!this.renewed) this.poller.renew()
-      this.renewed = true
-      void this.poller.ask()
+      // Who is away is told at their return.
+      if (this.journey.platform.state.value === 'resumed') void this.poller.ask()
     }, 1000)
   }
+}
+
+function paceOf({ requestStatus = '', refreshRateInSec, refreshMaxLimit = 1 }: RequestResult) {
+  const pending = ['REQUESTED_PRIVATE', 'IDP_AUTHEN_PASS'].includes(requestStatus)
+  return { pending, rate: refreshRateInSec, limit: refreshMaxLimit }
 }

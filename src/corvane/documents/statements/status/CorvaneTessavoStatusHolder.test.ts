@@ -93,6 +93,41 @@ test('a waiting request can be left, and pulled once the bank isn’t asked by i
   expect(operations()).toHaveLength(4)
 })
 
+test.each([
+  ['before their time to pay is over', 30],
+  ['after it', 700],
+])('who comes back %s hears how the request goes on', async (_case, seconds) => {
+  const late = answer('IDP_AUTHEN_PASS', { requestExpiredInSec: 0 })
+  const { status, call, operations, popup } = await open([
+    waiting,
+    waiting,
+    waiting,
+    late,
+    late,
+    answer('STATEMENT_SUCCESS'),
+  ])
+  await vi.advanceTimersByTimeAsync(25_000)
+  call('platform', 'lifecycle', { state: 'paused' })
+  await vi.advanceTimersByTimeAsync(seconds * 1000)
+  expect(operations()).toHaveLength(3)
+  call('platform', 'lifecycle', { state: 'resumed' })
+  await vi.advanceTimersByTimeAsync(1)
+  expect(status.view.value).toBe('checking')
+  await vi.advanceTimersByTimeAsync(20_000)
+  expect(status.view.value).toBe('delivered')
+  expect(popup()).toBeUndefined()
+})
+
+test('a result stays when the line is broken at the customer’s return', async () => {
+  const { status, call, operations, popup } = await open([answer('STATEMENT_SUCCESS'), 'offline'])
+  call('platform', 'lifecycle', { state: 'paused' })
+  call('platform', 'lifecycle', { state: 'resumed' })
+  await vi.advanceTimersByTimeAsync(1)
+  expect(operations()).toHaveLength(2)
+  expect(status.view.value).toBe('delivered')
+  expect(popup()).toBeUndefined()
+})
+
 const introduction = {
   name: 'CorvaneTessavoIntroPage',
   productId: 'P',

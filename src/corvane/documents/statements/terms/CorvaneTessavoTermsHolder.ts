@@ -44,6 +44,8 @@ export class CorvaneTessavoTermsHolder extends DocumentHolder<CorvaneJourney, Te
         description: 'คุณจำเป็นต้องยอมรับข้อกำหนดและเงื่อนไข เพื่อดำเนินการขอรายการเดินบัญชี',
         primary: { label: 'ยอมรับข้อกำหนดและเงื่อนไข', key: 'btnDialogPrimary' },
         secondary: { label: 'ไม่ยอมรับ และออกจากการทำรายการ', key: 'btnSecondaryKey' },
+        // Neither button leads back to the terms.
+        closable: true,
       }),
     )
     if (button === 'secondary') return leaveRequest(this.journey, this.input)

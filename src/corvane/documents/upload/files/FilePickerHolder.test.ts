@@ -53,15 +53,20 @@ test.each<[string, number[], number, boolean]>([
 })
 
 test('files come from several places, and the third one is the last', async () => {
-  const { holder, pick, press, picked } = open(jpg, 9, ['1.jpg'], ['2.jpg'], [], ['3.jpg'])
+  const picks = [['1.jpg'], ['2.jpg'], [], 'denied', ['3.jpg']]
+  const { holder, pick, press, picked } = open(jpg, 9, ...picks)
   void holder.pick('camera')
   await press('ถ่ายรูปเพิ่มไหม', 'primary')
   await press('ถ่ายรูปเพิ่มไหม', 'link')
-  // Whoever changes their mind keeps what they have.
+  // Whoever changes their mind, or lets the app get at no more, can go on with what they have.
   void holder.pick('gallery')
   await press('ถ่ายรูปเพิ่มไหม', 'link')
+  void holder.pick('gallery')
+  await press('ไม่สามารถอัปโหลดรูปเอกสารได้', 'primary')
+  await press('ถ่ายรูปเพิ่มไหม', 'link')
   await holder.pick('files')
-  expect(pick.mock.calls.map(([from]) => from)).toEqual(['camera', 'camera', 'gallery', 'files'])
+  const places = ['camera', 'camera', 'gallery', 'gallery', 'files']
+  expect(pick.mock.calls.map(([from]) => from)).toEqual(places)
   expect(picked()).toEqual([['1.jpg', '2.jpg', '3.jpg']])
 })
 
@@ -81,8 +86,8 @@ test.each([
   ['files', 'failed', 'กรุณาลองอีกครั้ง'],
 ] as const)('%s that is %s is explained once', async (source, code, title) => {
   const { holder, journey, press } = open(jpg, 9, code)
-  await holder.pick(source)
+  const choice = holder.pick(source)
   await press(title, 'primary')
-  await Promise.resolve()
+  await choice
   expect(journey.overlay.popup.value).toBeUndefined()
 })

@@ -45,7 +45,7 @@ export class FilePickerHolder extends PageHolder<CorvaneJourney, FilePickerInput
       }
       this.files = [...this.files, ...read.filter((file) => file !== undefined)]
     } catch (error) {
-      return this.explain(source, error)
+      await this.heard(this.explain(source, error))
     }
     if (this.files.length === mostFiles) return input.done(this.files)
     if (this.files.length) await this.askForMore(source)
@@ -81,9 +81,9 @@ export class FilePickerHolder extends PageHolder<CorvaneJourney, FilePickerInput
   private explain(source: Source, error: unknown) {
     const { journey } = this
     const denied = error instanceof HostError && error.code === 'denied'
-    if (!denied) return void journey.explain({})
+    if (!denied) return journey.explain({})
     const { title, reason } = refusals[source]
-    void journey.overlay.ask({
+    return journey.overlay.ask({
       title,
       description: `เนื่องจากคุณไม่อนุญาตให้${reason}\nกรุณาเลือกอัปโหลดด้วยวิธีอื่นแทน`,
       primary: { label: 'อัปโหลดด้วยวิธีอื่น' },

@@ -31,6 +31,17 @@ function open(answers: Answers, names = ['a.JPG', 'b.pdf']) {
     done,
     leave,
     states: () => holder.set.uploads.value.map(({ state }) => state),
+    /** The customer submits, and reads what they are told if it fails. */
+    press: async () => {
+      const { popup } = host.journey.overlay
+      const submission = holder.submit(['F1'])
+      await Promise.race([submission, expect.poll(() => popup.value).toBeDefined()])
+      const told = popup.value?.title
+      popup.value?.answer('primary')
+      await submission
+      return told
+    },
+    submissions: () => host.operations().filter((name) => name === 'UploadDocument').length,
     events: () => host.sent('firebaseEvent').map(({ eventName }) => eventName),
   }
 }
@@ -74,32 +85,40 @@ test.each([
   ['is there', 1, 1],
   ['isn’t there', 0, 2],
 ])('after a time-out the bank is asked first: a document that %s', async (_case, there, sent) => {
-  const { holder, journey, operations, page, done, leave } = open({
+  const { holder, press, submissions, page, done, leave } = open({
     UploadDocument: ['timeout', {}],
     UploadedDocumentsSummary: [{ code: 1999 }, pending(there)],
   })
-  const press = async () => {
-    const submission = holder.submit(['F1'])
-    await Promise.race([submission, expect.poll(() => journey.overlay.popup.value).toBeDefined()])
-    journey.overlay.popup.value?.answer('primary')
-    await submission
-  }
   await press()
   holder.back()
   expect([leave.mock.calls, done.mock.calls]).toEqual([[[true]], []])
   // As long as the bank doesn't tell, nothing is sent.
   await press()
-  expect(operations().filter((name) => name === 'UploadDocument')).toHaveLength(1)
+  expect(submissions()).toBe(1)
   await press()
-  expect(operations().filter((name) => name === 'UploadDocument')).toHaveLength(sent)
+  expect(submissions()).toBe(sent)
   expect(page().name).toBe('CorvaneUploadSuccessPage')
 })
 
-test('a refusal is told, and leaves the files where they are', async () => {
-  const { holder, journey, events, done } = open({ UploadDocument: [{ code: 1899 }] })
-  void holder.submit(['F1'])
-  await expect.poll(() => journey.overlay.popup.value?.title).toBe('กรุณาลองอีกครั้ง')
-  expect(events()).toEqual([])
+test('a document that arrives late is found, though the bank refuses it a second time', async () => {
+  const { press, submissions, page } = open({
+    UploadDocument: ['timeout', { code: 1899 }],
+    UploadedDocumentsSummary: [pending(0), pending(1)],
+  })
+  await press()
+  await press()
+  await press()
+  expect(submissions()).toBe(2)
+  expect(page().name).toBe('CorvaneUploadSuccessPage')
+})
+
+test.each([
+  ['the bank refuses it', { code: 1899 }, []],
+  ['the phone has no line', 'offline' as const, ['cvn_doc_upload_failure']],
+])('when %s, nothing is lost: the way back leads to the form', async (_case, answer, noted) => {
+  const { holder, press, events, done, leave } = open({ UploadDocument: [answer] })
+  expect(await press()).toBe('กรุณาลองอีกครั้ง')
+  expect(events()).toEqual(noted)
   holder.back()
-  expect(done).toHaveBeenCalledOnce()
+  expect([done.mock.calls.length, leave.mock.calls.length]).toEqual([1, 0])
 })

@@ -1,3 +1,4 @@
+import type { Failure } from '../../../../api/readReply'
 import { PageHolder } from '../../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import {
@@ -16,6 +17,9 @@ export interface ReviewInput extends UploadInput {
   files: DocumentFile[]
   done(): void
 }
+
+/** With these, nothing has left the phone. */
+const unsent: readonly Failure[] = ['request', 'offline', 'certificate']
 
 /** Sends the files while the customer reads what they are about to hand in. */
 export class CorvaneUploadReviewHolder extends PageHolder<CorvaneJourney, ReviewInput> {
@@ -65,8 +69,11 @@ export class CorvaneUploadReviewHolder extends PageHolder<CorvaneJourney, Review
       metadata: { ...document.metadata, idNumber: numberBelow(99_999_999) },
     })
     if (reply.ok) return this.succeed()
-    this.inDoubt = reply.failed !== undefined
-    if (reply.failed) this.note('cvn_doc_upload_failure', { error_code: '1' })
+    if (reply.failed) {
+      // A later refusal may only mean that the first submission has arrived.
+      this.inDoubt ||= !unsent.includes(reply.failed)
+      this.note('cvn_doc_upload_failure', { error_code: '1' })
+    }
     await this.journey.explain({})
   }
 
