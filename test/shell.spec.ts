@@ -65,7 +65,7 @@ test.describe('an uncaught failure reaches the host once', () => {
     await expect(host.module.getByRole('heading', { name: failure })).toBeVisible()
     expect(await reports(host)).toEqual(['Error: lost'])
     await host.module.getByRole('button').click()
-    expect(await host.sent('close')).toHaveLength(1)
+    await expect.poll(() => host.sent('close')).toHaveLength(1)
   })
 })
 

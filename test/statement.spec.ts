@@ -31,7 +31,7 @@ test('an enrolled customer gets the statements of three banks and goes home', as
   })
   await host.expectAccessible()
   await host.key('qmt.tessavoRequestStatusSuccessSecondaryButtonKey').click()
-  expect(await host.sent('openLink')).toEqual([home])
+  await expect.poll(() => host.sent('openLink')).toEqual([home])
 
   const requests = await host.sent('http')
   expect(requests.at(-1)?.headers).toMatchObject({
