@@ -90,11 +90,15 @@ test('a page slides in above all of the one below, and back out when it’s left
     const places = Array.from({ length: 40 }, (_, place) => (place * innerHeight) / 40)
     const above = places.filter((y) => below?.contains(document.elementFromPoint(200, y)))
 
+    let glides = false
+    coming.addEventListener('transitionrun', () => {
+      glides = true
+    })
     await window.parent.phone.back()
-    for (let frames = 0; frames < 3; frames++) await frame()
-    return { above, stillThere: coming.isConnected }
+    while (coming.isConnected) await frame()
+    return { above, glides }
   }, toBanks)
-  expect(await seen).toEqual({ above: [], stillThere: true })
+  expect(await seen).toEqual({ above: [], glides: true })
   await expect(host.key('qmt.btSelectAs')).toHaveCount(0)
 })
 
