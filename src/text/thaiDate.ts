@@ -1,3 +1,5 @@
+import { bangkok } from './today'
+
 const months = [
   ['ม.ค.', 'มกราคม'],
   ['ก.พ.', 'กุมภาพันธ์'],
@@ -14,7 +16,6 @@ const months = [
 ] as const
 const weekdays = ['อาทิตย์', 'จันทร์', 'อังคาร', 'พุธ', 'พฤหัสบดี', 'ศุกร์', 'เสาร์']
 
-const bangkok = 7 * 3_600_000
 const pad = (number: number) => String(number).padStart(2, '0')
 
 /**

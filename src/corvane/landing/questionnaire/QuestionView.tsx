@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'preact/hooks'
 import { Button } from '../../../ui/Button'
 import { Page } from '../../../ui/Page'
+import { Radio } from '../../../ui/Radio'
 import { loyaltyPicture } from '../../parts/loyaltyPicture'
 import { AnswerField } from './AnswerField'
 import type { CorvaneQuestionHolder } from './CorvaneQuestionHolder'
@@ -55,17 +56,17 @@ function Options({ holder }: { holder: CorvaneQuestionHolder }) {
     <fieldset class={css.options} data-key="loyalty.multipleChoiceQuestion.Key">
       <legend>เลือกได้ 1 คำตอบนะ</legend>
       {question.value?.options?.map(({ description }, place) => (
-        <label key={place}>
-          <input
-            type="radio"
-            name="answer"
-            checked={choice.value === place}
-            onChange={() => {
-              choice.value = place
-            }}
-          />
+        <Radio
+          key={place}
+          name="answer"
+          chosen={choice.value === place}
+          onChoose={() => {
+            choice.value = place
+          }}
+          class={css.option}
+        >
           {description}
-        </label>
+        </Radio>
       ))}
     </fieldset>
   )

@@ -21,7 +21,6 @@ export function CorvaneDocumentUploadEntryPage(input: UploadEntryInput & { done(
         <div class={css.bar}>
           <button
             type="button"
-            class={css.back}
             aria-label="ย้อนกลับ"
             onClick={leave}
             data-key="upload.home.back.Button"

@@ -1,5 +1,5 @@
 import { Form } from '../../../../ui/form/Form'
-import { SearchPage } from '../../../../ui/form/SearchPage'
+import { searchField } from '../../../parts/searchField'
 import type { IncomeDocument } from '../document'
 import { needsChoice } from '../form/choices'
 import { DocumentFormHolder } from '../form/DocumentFormHolder'
@@ -19,21 +19,14 @@ export class CorvaneVehicleRegistrationHolder extends DocumentFormHolder<typeof 
     brand: needsChoice,
   })
 
-  async chooseProvince() {
+  chooseProvince() {
     const options = Object.entries(provinces).map(([dataKey, name]) => ({
       value: name,
       label: name,
       dataKey,
     }))
-    const province = await this.heard(
-      this.journey.navigator.push(SearchPage<string>, {
-        title: 'จังหวัด',
-        hint: 'ค้นหาจังหวัด',
-        options,
-        keys: 'loyalty.province',
-      }),
-    )
-    if (province) this.form.fields.province.value = province
+    const { province } = this.form.fields
+    return searchField(this.journey, province, 'จังหวัด', options, 'loyalty.province')
   }
 
   protected override noteMistake() {

@@ -4,8 +4,8 @@ import type { Status } from '../../../../api/readReply'
 import { PageHolder } from '../../../../journey/PageHolder'
 import { Form } from '../../../../ui/form/Form'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
+import { searchField } from '../../../parts/searchField'
 import { inOrder } from '../../inOrder'
-import { searchField } from '../../searchField'
 import { CorvaneReviewSubmissionPage } from '../contract/CorvaneReviewSubmissionPage'
 import {
   getCustomerPurposeOfLoan,

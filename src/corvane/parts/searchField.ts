@@ -9,11 +9,12 @@ export async function searchField<Value>(
   field: Field<Value | undefined>,
   title: string,
   options: Option<Value>[],
+  keys = 'general_full_sceen_seach',
 ) {
   const chosen = await navigator.push(SearchPage<Value>, {
     title,
     hint: `ค้นหา${title}`,
-    keys: 'general_full_sceen_seach',
+    keys,
     options,
   })
   if (chosen !== undefined) field.value = chosen
