@@ -5,7 +5,7 @@ const floors = [
   ['platform', 'text'],
   ['api', 'ui'],
   ['journey'],
-  ['statement'],
+  ['document', 'statement'],
   ['qmt', 'corvane', 'vosk'],
   ['shell'],
 ]

@@ -17,6 +17,8 @@ interface PageProps {
   }
   /** Buttons at the end of the bar. */
   actions?: ComponentChildren
+  /** Stands below the bar while the page scrolls: the steps of an application. */
+  steps?: ComponentChildren
   scrollKey?: string
   grey?: boolean
   /** White letters on the main colour, for the first page of a journey. */
@@ -50,6 +52,7 @@ export function Page(props: PageProps) {
           {actions && <div class={css.actions}>{actions}</div>}
         </header>
       )}
+      {props.steps && <div class={css.steps}>{props.steps}</div>}
       <div class={css.body}>
         {onPull && (
           <div class={css.behind} hidden={!pulled}>

@@ -1,5 +1,5 @@
 import { formatAccount } from '../../text/formatAccount'
-import type { Account } from './AccountCards'
+import type { Account } from '../../ui/AccountCards'
 import css from './AccountList.module.css'
 
 interface AccountListProps<A extends Account> {

@@ -1,5 +1,5 @@
+import { DocumentPage } from '../../document/DocumentPage'
 import { useStateHolder } from '../../journey/PageHolder'
-import { DocumentPage } from '../../statement/DocumentPage'
 import type { TermsRequest } from '../request'
 import { QmtTermsStateHolder } from './QmtTermsStateHolder'
 

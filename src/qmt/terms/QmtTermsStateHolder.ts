@@ -1,4 +1,4 @@
-import { DocumentHolder } from '../../statement/DocumentHolder'
+import { DocumentHolder } from '../../document/DocumentHolder'
 import { QmtSelectProductPage } from '../doors'
 import type { QmtJourney } from '../QmtJourney'
 import type { TermsRequest } from '../request'

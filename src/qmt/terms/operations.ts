@@ -1,5 +1,5 @@
 import { flag, mutation, query, text } from '../../api/operation'
-import { terms } from '../../statement/terms'
+import { terms } from '../../document/terms'
 
 export const getTessavoTnC = query('getTessavoTnC', { documentType: text }, terms)
 

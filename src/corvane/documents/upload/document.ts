@@ -39,13 +39,3 @@ export interface IncomeDocument {
   /** What the customer reads again before they send it. */
   details: { label: string; value: string }[]
 }
-
-/** A file that the bank takes. */
-export interface DocumentFile {
-  name: string
-  bytes: Uint8Array<ArrayBuffer>
-}
-
-export function extensionOf(name: string) {
-  return name.slice(name.lastIndexOf('.') + 1)
-}

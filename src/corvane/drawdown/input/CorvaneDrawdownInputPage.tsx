@@ -1,7 +1,8 @@
 import { useStateHolder } from '../../../journey/PageHolder'
+import { AccountCards, mostCards } from '../../../ui/AccountCards'
 import { Button } from '../../../ui/Button'
 import { Page } from '../../../ui/Page'
-import { AccountCards, mostCards } from '../../parts/AccountCards'
+import { picture } from '../../pictures'
 import { AmountCard } from './AmountCard'
 import { CoinsSection } from './CoinsSection'
 import { CorvaneDrawdownInputHolder } from './CorvaneDrawdownInputHolder'
@@ -51,8 +52,10 @@ export function CorvaneDrawdownInputPage(input: { prodPackageId: string; done():
                 chosen={holder.account.value}
                 masked={holder.journey.session.accountMasking}
                 onChoose={(account) => holder.chooseAccount(account)}
-                onOthers={
-                  accounts.length >= mostCards ? () => holder.chooseOtherAccount() : undefined
+                others={
+                  accounts.length >= mostCards
+                    ? { icon: picture('ic_book'), open: () => holder.chooseOtherAccount() }
+                    : undefined
                 }
                 dataKey="loan_drawdown.casaAccounts"
               />

@@ -1,8 +1,9 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
+import { savePicture } from '../../../journey/savePicture'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage } from '../../doors'
-import { savePicture } from '../../parts/savePicture'
+import { galleryQuestion } from '../../parts/galleryQuestion'
 import { type Drawdown, getDrawdownData } from '../details/getDrawdownData'
 import { openHistory } from '../order/openHistory'
 
@@ -71,19 +72,22 @@ export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, Input> {
     return this.keep(drawdown)
   }
 
-  private keep(drawdown: Drawdown) {
+  private async keep(drawdown: Drawdown) {
+    const { journey, input } = this
     const screenshot = 'draw_down_confirmation_screenshot'
     const button = 'draw_down_confirmation_slip.button'
-    return savePicture(this.journey, () => this.input.takePicture(drawdown), {
-      saved: 'บันทึกภาพสลิปสำเร็จ',
-      failed: 'ไม่สามารถบันทึกภาพสลิปได้',
-      explanation: 'เมื่อคุณอนุญาต เราจะพาคุณไปหน้าการตั้งค่า',
-      keys: {
-        toast: `${screenshot}.saveSlipToast`,
-        text: `${screenshot}.saveSlipText`,
-        allow: `${button}.primaryButton`,
-        refuse: `${button}.secondaryButton`,
-      },
+    const outcome = await savePicture(journey, () => input.takePicture(drawdown), {
+      name: 'RecieptNumber',
+      question: galleryQuestion(
+        { allow: `${button}.primaryButton`, refuse: `${button}.secondaryButton` },
+        'เมื่อคุณอนุญาต เราจะพาคุณไปหน้าการตั้งค่า',
+      ),
+    })
+    if (outcome === 'settings') return
+    const saved = outcome === 'saved'
+    journey.overlay.showToast(saved ? 'บันทึกภาพสลิปสำเร็จ' : 'ไม่สามารถบันทึกภาพสลิปได้', !saved, {
+      toast: `${screenshot}.saveSlipToast`,
+      text: `${screenshot}.saveSlipText`,
     })
   }
 

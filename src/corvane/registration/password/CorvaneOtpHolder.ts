@@ -2,6 +2,8 @@ import { signal } from '@preact/signals'
 import type * as v from 'valibot'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
+import { Countdown } from '../../../journey/password/Countdown'
+import { PasswordDigits } from '../../../journey/password/PasswordDigits'
 import { maskMobile } from '../../../text/maskMobile'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { type confirmationInfo, getOtpValidation, sendMobileOtp } from './operations'
@@ -16,7 +18,6 @@ export type Confirmation = DataOf<typeof getOtpValidation.data>
 
 export type PasswordInput = PasswordRequest & { done(confirmation?: Confirmation): void }
 
-const length = 6
 const toastKeys = {
   toast: 'registration_otp.toastOtp.toast',
   text: 'registration_otp.toastOtp.text',
@@ -28,15 +29,15 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
   override readonly screen = 'corvane_otp'
   readonly mobileNumber = signal('')
   readonly reference = signal('')
-  readonly typed = signal('')
+  private readonly digits = new PasswordDigits((password) => this.validate(password))
+  readonly typed = this.digits.typed
   /** The password that was typed is a wrong one. */
   readonly wrong = signal(false)
   /** Seconds until another password may be asked for. */
-  readonly wait = signal(0)
+  readonly countdown = new Countdown()
   /** There is a password to type. */
   readonly open = signal(false)
   private sent = { otpKey: '', otpTokenUUID: '' }
-  private countdown?: ReturnType<typeof setInterval>
   private clearing?: ReturnType<typeof setTimeout>
 
   override start() {
@@ -45,7 +46,8 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
 
   override end() {
     super.end()
-    clearInterval(this.countdown)
+    this.countdown.stop()
+    this.digits.stop()
     clearTimeout(this.clearing)
   }
 
@@ -64,22 +66,13 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
     this.reference.value = reference
     this.sent = { otpKey, otpTokenUUID: tokenUUID }
     this.open.value = true
-    this.countDown()
+    this.countdown.start(15)
     this.journey.overlay.showToast('รหัส OTP ถูกส่งไปที่เบอร์มือถือของคุณแล้ว', false, toastKeys)
-  }
-
-  private countDown() {
-    clearInterval(this.countdown)
-    this.wait.value = 15
-    this.countdown = setInterval(() => {
-      this.wait.value--
-      if (!this.wait.value) clearInterval(this.countdown)
-    }, 1000)
   }
 
   /** The customer wants another password. */
   resend() {
-    if (this.wait.value) return
+    if (this.countdown.left.value) return
     this.track(`${this.input.event}_resend`)
     return this.send()
   }
@@ -87,23 +80,25 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
   /** The customer types, or their phone fills in what it has received. */
   enter(text: string) {
     if (!this.open.value || this.journey.overlay.covers) return
-    const digits = text.replace(/\D/g, '')
-    // Behind a password that was judged, the next one begins.
-    this.show(digits.slice(digits.length > length ? length : 0))
-    if (digits.length === length) return this.validate()
+    this.unmark()
+    this.digits.enter(text)
   }
 
-  private show(digits: string) {
+  private unmark() {
     clearTimeout(this.clearing)
     this.wrong.value = false
-    this.typed.value = digits
   }
 
-  private async validate() {
+  private clear() {
+    this.unmark()
+    this.digits.clear()
+  }
+
+  private async validate(otpValue: string) {
     const { event, done: _close, ...request } = this.input
     const reply = await this.ask(getOtpValidation, {
       otpValidation: {
-        data: { ...this.sent, otpValue: this.typed.value },
+        data: { ...this.sent, otpValue },
         confirmationInfo: { ...request, deviceId: this.journey.session.deviceId },
       },
     })
@@ -117,7 +112,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       // A success that brings nothing leads nowhere.
       case 1000:
       case 1003:
-        this.show('')
+        this.clear()
         return this.fail({}, popupKey)
       case 1004:
         return this.refuse()
@@ -131,13 +126,13 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
 
   private refuse() {
     this.wrong.value = true
-    this.clearing = setTimeout(() => this.show(''), 3500)
+    this.clearing = setTimeout(() => this.clear(), 3500)
     this.journey.overlay.showToast('รหัส OTP ไม่ถูกต้อง ลองใส่รหัสอีกครั้งนะ', true, toastKeys)
   }
 
   /** The password that was sent is worth nothing any more. */
   private async offerAnother(description: string) {
-    this.show('')
+    this.clear()
     this.open.value = false
     const button = await this.heard(
       this.journey.overlay.ask({

@@ -10,7 +10,7 @@ const key = 'registration_otp'
 export function CorvaneOtpPage(input: PasswordInput) {
   const holder = useStateHolder(CorvaneOtpHolder, input)
   const typed = holder.typed.value
-  const wait = holder.wait.value
+  const wait = holder.countdown.left.value
   return (
     <Page
       title="รหัส OTP"

@@ -103,7 +103,7 @@ test('another password can be asked for after 15 seconds, or when too many were 
   await type('123456')
   await press('primary')
   expect(operations().at(-1)).toBe('sendMobileOtp')
-  expect([holder.open.value, holder.wait.value]).toEqual([true, 15])
+  expect([holder.open.value, holder.countdown.left.value]).toEqual([true, 15])
 })
 
 test.each([

@@ -1,10 +1,11 @@
-import { computed, type ReadonlySignal, signal } from '@preact/signals'
+import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
+import { untilBack } from '../../../platform/untilBack'
+import { mostCards } from '../../../ui/AccountCards'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage } from '../../doors'
 import type { LoanEntry } from '../../entry'
-import { mostCards } from '../../parts/AccountCards'
 import { askPassword } from '../password/askPassword'
 import { CorvaneAllAccountsPage } from './CorvaneAllAccountsPage'
 import { type DebitAccount, readAccounts } from './DebitAccount'
@@ -154,20 +155,6 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     }
     this.journey.tellHost('navigateToBillPayment', payment, 'Exception in invoking Method channel')
   }
-}
-
-/** Resolves when the customer has been away and is back. */
-function untilBack(state: ReadonlySignal<string>) {
-  return new Promise<void>((resolve) => {
-    let away = false
-    const stop = state.subscribe((now) => {
-      if (now !== 'resumed') away = true
-      else if (away) {
-        stop()
-        resolve()
-      }
-    })
-  })
 }
 
 function lastDayOfMonth() {

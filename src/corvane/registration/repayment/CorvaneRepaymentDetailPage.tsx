@@ -1,9 +1,10 @@
 import { useStateHolder } from '../../../journey/PageHolder'
+import { AccountCards, mostCards } from '../../../ui/AccountCards'
 import { Button } from '../../../ui/Button'
 import { RadioField } from '../../../ui/form/RadioField'
 import { Icon } from '../../../ui/Icon'
 import { Page } from '../../../ui/Page'
-import { AccountCards, mostCards } from '../../parts/AccountCards'
+import { picture } from '../../pictures'
 import { CorvaneRepaymentDetailHolder, type RepaymentInput } from './CorvaneRepaymentDetailHolder'
 import css from './CorvaneRepaymentDetailPage.module.css'
 
@@ -113,7 +114,11 @@ function Accounts({ holder }: SectionProps) {
             onChoose={(account) => {
               holder.account.value = account
             }}
-            onOthers={accounts.length > mostCards ? () => holder.chooseOtherAccount() : undefined}
+            others={
+              accounts.length > mostCards
+                ? { icon: picture('ic_book'), open: () => holder.chooseOtherAccount() }
+                : undefined
+            }
             dataKey={`${partKey}.carouselDebitCard`}
           />
         </div>

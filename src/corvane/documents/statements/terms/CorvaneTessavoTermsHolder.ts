@@ -1,5 +1,5 @@
+import { DocumentHolder } from '../../../../document/DocumentHolder'
 import { requestLogin } from '../../../../platform/requestLogin'
-import { DocumentHolder } from '../../../../statement/DocumentHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneTessavoRequestStatusPage } from '../../../doors'
 import { leaveRequest } from '../leave'

@@ -1,5 +1,5 @@
+import { DocumentPage } from '../../../../document/DocumentPage'
 import { useStateHolder } from '../../../../journey/PageHolder'
-import { DocumentPage } from '../../../../statement/DocumentPage'
 import { CorvaneTessavoTermsHolder, type TermsInput } from './CorvaneTessavoTermsHolder'
 
 /** Shows terms and hands back whether the customer accepts them; nothing when they leave without an answer. */

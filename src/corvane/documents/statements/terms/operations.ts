@@ -1,5 +1,5 @@
 import { flag, maybe, mutation, query, record, text, textOrNull } from '../../../../api/operation'
-import { terms } from '../../../../statement/terms'
+import { terms } from '../../../../document/terms'
 
 export const getDocumentDetail = query(
   'getDocumentDetail',

@@ -1,9 +1,9 @@
+import type { DocumentFile } from '../../../../journey/files/DocumentFile'
+import { readPickedFile } from '../../../../journey/files/readPickedFile'
 import { PageHolder } from '../../../../journey/PageHolder'
 import { HostError } from '../../../../platform/bridge'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
-import type { DocumentFile } from '../document'
 import { CorvaneUploadErrorPage } from '../result/CorvaneUploadErrorPage'
-import { readDocument } from './readDocument'
 
 export interface FilePickerInput {
   leave(changed: boolean): void
@@ -13,6 +13,7 @@ export interface FilePickerInput {
 type Source = 'camera' | 'gallery' | 'files'
 
 const mostFiles = 3
+const mostBytes = 9 * 1024 * 1024
 
 /** What the customer reads who doesn't let the app get at their files. */
 const refusals: Record<Source, { title: string; reason: string }> = {
@@ -33,7 +34,11 @@ export class FilePickerHolder extends PageHolder<CorvaneJourney, FilePickerInput
       })
       if (this.files.length + picked.length > mostFiles) return this.startOver(source)
       const read = await this.during(() => {
-        return Promise.all(picked.map((file) => readDocument(journey.platform, file)))
+        return Promise.all(
+          picked.map((file) =>
+            readPickedFile(journey.platform, file, ['jpg', 'jpeg', 'pdf'], mostBytes),
+          ),
+        )
       })
       const wrong = picked[read.indexOf(undefined)]
       if (wrong) {

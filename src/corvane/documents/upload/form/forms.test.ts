@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { DocumentFile } from '../../../../journey/files/DocumentFile'
 import { testCorvane } from '../../../testCorvane'
-import type { DocumentFile } from '../document'
 import { CorvaneHouseRegistrationHolder } from '../house/CorvaneHouseRegistrationHolder'
 import { CorvaneSalaryDocumentHolder } from '../payslip/CorvaneSalaryDocumentHolder'
 import { CorvaneVehicleRegistrationHolder } from '../vehicle/CorvaneVehicleRegistrationHolder'

@@ -1,13 +1,8 @@
 import type { Failure } from '../../../../api/readReply'
+import { type DocumentFile, extensionOf } from '../../../../journey/files/DocumentFile'
 import { PageHolder } from '../../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
-import {
-  type DocumentFile,
-  extensionOf,
-  type IncomeDocument,
-  isUploaded,
-  type UploadInput,
-} from '../document'
+import { type IncomeDocument, isUploaded, type UploadInput } from '../document'
 import { TempUpload, UploadDocument, UploadedDocumentsSummary } from '../operations'
 import { CorvaneUploadSuccessPage } from '../result/CorvaneUploadSuccessPage'
 import { UploadSet } from './UploadSet'

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'preact/hooks'
+import { type DocumentFile, extensionOf } from '../../../../journey/files/DocumentFile'
 import { loyaltyPicture } from '../../../parts/loyaltyPicture'
-import { type DocumentFile, extensionOf } from '../document'
 import css from './Thumbnail.module.css'
 
 /** A photograph in small; a picture of a document in the place of any other. */

@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals'
-import type { DocumentFile } from '../document'
+import type { DocumentFile } from '../../../../journey/files/DocumentFile'
 
 interface Upload {
   file: DocumentFile

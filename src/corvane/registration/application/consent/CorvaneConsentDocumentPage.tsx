@@ -1,5 +1,5 @@
+import { DocumentPage } from '../../../../document/DocumentPage'
 import { useStateHolder } from '../../../../journey/PageHolder'
-import { DocumentPage } from '../../../../statement/DocumentPage'
 import { type ConsentInput, CorvaneConsentHolder } from './CorvaneConsentHolder'
 
 /** A legal document, and the customer's answer to it. */

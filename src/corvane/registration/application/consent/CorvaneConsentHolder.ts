@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals'
 import type { Reply } from '../../../../api/readReply'
-import { DocumentHolder } from '../../../../statement/DocumentHolder'
+import { DocumentHolder } from '../../../../document/DocumentHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneDrawdownInputPage } from '../../../doors'
 import type { ConsentDocument } from '../../entry'

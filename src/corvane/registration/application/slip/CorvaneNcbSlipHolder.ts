@@ -1,9 +1,10 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../../api/operation'
 import { PageHolder } from '../../../../journey/PageHolder'
+import { savePicture } from '../../../../journey/savePicture'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneDrawdownInputPage, CorvaneSubmissionStatusPage } from '../../../doors'
-import { savePicture } from '../../../parts/savePicture'
+import { galleryQuestion } from '../../../parts/galleryQuestion'
 import type { Application } from '../../application'
 import type { Confirmation } from '../../password/CorvaneOtpHolder'
 import { getApplicationSummary } from './operations'
@@ -61,15 +62,21 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
     return this.fail({}, popupKey)
   }
 
-  save(take: () => Promise<Uint8Array>) {
-    return savePicture(this.journey, take, {
-      saved: 'บันทึกภาพข้อมูลนี้ลงบนมือถือของคุณแล้ว',
-      keys: {
-        toast: 'ncb_slip.toastOtp',
-        text: 'ncb_slip.toastOtp.text',
+  /** Nothing is said of a picture that can't be saved. */
+  async save(take: () => Promise<Uint8Array>) {
+    const { journey } = this
+    const outcome = await savePicture(journey, take, {
+      name: 'RecieptNumber',
+      question: galleryQuestion({
         allow: 'ncb_slip.button.galleryBtnPrimary',
         refuse: 'ncb_slip.button.galleryBtnSecondary',
-      },
+      }),
+      insists: true,
+    })
+    if (outcome !== 'saved') return
+    journey.overlay.showToast('บันทึกภาพข้อมูลนี้ลงบนมือถือของคุณแล้ว', false, {
+      toast: 'ncb_slip.toastOtp',
+      text: 'ncb_slip.toastOtp.text',
     })
   }
 

@@ -1,9 +1,8 @@
 import { useLayoutEffect, useRef, useState } from 'preact/hooks'
-import { formatAccount } from '../../text/formatAccount'
-import { Icon } from '../../ui/Icon'
-import { Radio } from '../../ui/Radio'
-import { picture } from '../pictures'
+import { formatAccount } from '../text/formatAccount'
 import css from './AccountCards.module.css'
+import { Icon } from './Icon'
+import { Radio } from './Radio'
 
 export interface Account {
   accountNumber: string
@@ -17,7 +16,7 @@ interface AccountCardsProps<A extends Account> {
   masked: boolean
   onChoose(account: A): void
   /** Leads to accounts that have no card. */
-  onOthers?(): void
+  others?: { icon: string; open(): void }
   dataKey: string
 }
 
@@ -26,9 +25,9 @@ export const mostCards = 4
 
 /** The accounts side by side. One is chosen by a tap; moving them chooses nothing. */
 export function AccountCards<A extends Account>(props: AccountCardsProps<A>) {
-  const { label, accounts, chosen, masked, onChoose, onOthers, dataKey } = props
+  const { label, accounts, chosen, masked, onChoose, others, dataKey } = props
   const cards = accounts.slice(0, mostCards)
-  const places = cards.length + (onOthers ? 1 : 0)
+  const places = cards.length + (others ? 1 : 0)
   const ref = useRef<HTMLDivElement>(null)
   /** The card that a dot stands for. */
   const [seen, setSeen] = useState(0)
@@ -60,9 +59,9 @@ export function AccountCards<A extends Account>(props: AccountCardsProps<A>) {
             {formatAccount(account.accountNumber, masked)}
           </Radio>
         ))}
-        {onOthers && (
-          <button type="button" class={css.others} onClick={onOthers}>
-            <Icon src={picture('ic_book')} />
+        {others && (
+          <button type="button" class={css.others} onClick={others.open}>
+            <Icon src={others.icon} />
             บัญชีอื่นๆ
           </button>
         )}

@@ -1,8 +1,8 @@
-import type { CorvaneJourney } from '../CorvaneJourney'
+import type { Journey } from './Journey'
 
 /** Puts a file where the customer finds it on their phone. It's made once they allow that. */
 export async function storeFile(
-  { platform, overlay, log }: CorvaneJourney,
+  { platform, overlay, log }: Journey,
   to: 'gallery' | 'downloads',
   make: () => Promise<{ name: string; type: string; bytes: Uint8Array }>,
 ) {

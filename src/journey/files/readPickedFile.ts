@@ -1,0 +1,26 @@
+import type { PickedFile, Platform } from '../../platform/platform'
+import { type DocumentFile, extensionOf } from './DocumentFile'
+
+/** What a file of each kind begins with. */
+const beginnings = {
+  jpg: [0xff, 0xd8],
+  jpeg: [0xff, 0xd8],
+  png: [0x89, 0x50, 0x4e, 0x47],
+  pdf: [0x25, 0x50, 0x44, 0x46],
+}
+
+/** Reads a file that the customer picked; nothing when it is of no such kind, or larger than `mostBytes`. */
+export async function readPickedFile(
+  platform: Platform,
+  { file, name, size }: PickedFile,
+  kinds: (keyof typeof beginnings)[],
+  mostBytes: number,
+): Promise<DocumentFile | undefined> {
+  const extension = extensionOf(name).toLowerCase()
+  const kind = kinds.find((kind) => kind === extension)
+  if (!kind || size > mostBytes) return
+  const bytes = await platform.readFile(file)
+  const fits =
+    bytes.length <= mostBytes && beginnings[kind].every((byte, place) => bytes[place] === byte)
+  return fits ? { name, bytes } : undefined
+}

@@ -1,0 +1,54 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { PasswordDigits } from './PasswordDigits'
+
+beforeEach(() => {
+  vi.useFakeTimers()
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+/** Each text is what the field holds 100 ms after the one before. */
+test.each<[string, string[], string[], string]>([
+  [
+    'six digits leave once, however often they are told',
+    [...Array(6).fill('123456')],
+    ['123456'],
+    '123456',
+  ],
+  [
+    'typed anew, they leave anew',
+    [...Array(4).fill('123456'), '12345', '123456'],
+    ['123456', '123456'],
+    '123456',
+  ],
+  ['a message is filled in as it came', ['รหัส 123-456'], ['123456'], '123456'],
+  ['a seventh digit is one too many', ['123456', '1234567'], ['123456'], '123456'],
+  ['a correction stays', ['123456', '12345', '123457'], ['123457'], '123457'],
+  ['what is erased in time never leaves', ['123456', '12345'], [], '12345'],
+  [
+    'the next password begins behind one that has left',
+    [...Array(4).fill('123456'), '1234567'],
+    ['123456'],
+    '7',
+  ],
+])('%s', async (_case, texts, left, typed) => {
+  const handOver = vi.fn()
+  const digits = new PasswordDigits(handOver, 300)
+  for (const text of texts) {
+    digits.enter(text)
+    await vi.advanceTimersByTimeAsync(100)
+  }
+  await vi.advanceTimersByTimeAsync(300)
+  expect(handOver.mock.calls).toEqual(left.map((password) => [password]))
+  expect(digits.typed.value).toBe(typed)
+})
+
+test('a page that is left hands nothing over', async () => {
+  const handOver = vi.fn()
+  const digits = new PasswordDigits(handOver, 300)
+  digits.enter('123456')
+  digits.stop()
+  await vi.advanceTimersByTimeAsync(300)
+  expect(handOver).not.toHaveBeenCalled()
+})

@@ -1,0 +1,45 @@
+import { signal } from '@preact/signals'
+
+const length = 6
+
+/** The digits of a one-time password while the customer types them, or their phone fills them in. */
+export class PasswordDigits {
+  readonly typed = signal('')
+  private leaving?: ReturnType<typeof setTimeout>
+
+  constructor(
+    /** Gets a whole password, once. */
+    private readonly handOver: (password: string) => unknown,
+    /** For so many milliseconds a whole password can still be corrected. */
+    private readonly delay = 0,
+  ) {}
+
+  /** `text` is what the field holds now. */
+  enter(text: string) {
+    const digits = text.replace(/\D/g, '')
+    // Behind a password that was handed over, the next one begins.
+    const over = this.typed.value.length === length && !this.leaving && digits.length > length
+    const start = over ? length : 0
+    const typed = digits.slice(start, start + length)
+    // A field may tell the same twice.
+    if (typed === this.typed.value) return
+    this.stop()
+    this.typed.value = typed
+    if (typed.length < length) return
+    this.leaving = setTimeout(() => {
+      this.leaving = undefined
+      this.handOver(typed)
+    }, this.delay)
+  }
+
+  clear() {
+    this.stop()
+    this.typed.value = ''
+  }
+
+  /** What hasn't been handed over stays here. */
+  stop() {
+    clearTimeout(this.leaving)
+    this.leaving = undefined
+  }
+}
