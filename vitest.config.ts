@@ -1,5 +1,6 @@
 import { defineConfig } from 'vitest/config'
 
 export default defineConfig({
-  test: { include: ['src/**/*.test.{ts,tsx}'] },
+  // The files share what they load: loading took most of the time.
+  test: { include: ['src/**/*.test.{ts,tsx}'], pool: 'threads', isolate: false },
 })
