@@ -70,11 +70,11 @@ test('a borrower photographs a payslip, adds a file, and sends again what the li
   await host.key('sd').click()
 
   const files = module.getByRole('listitem')
-  await expect(files).toHaveText([/photo-\d+\.jpg.*ส่งไม่สำเร็จ/, /slip\.pdf.*ส่งแล้ว/])
+  await expect(files).toHaveText([/photo-\d+\.jpg.*ไม่สำเร็จ/, /slip\.pdf.*พร้อมส่ง/])
   await expect(module.getByText('25,000.50 บาท')).toBeVisible()
   await expect(host.key(submit)).toBeDisabled()
   await host.expectAccessible()
-  await module.getByRole('button', { name: 'ส่งอีกครั้ง' }).click()
+  await module.getByRole('button', { name: 'ลองอีกครั้ง' }).click()
   await host.key(submit).click()
   await expect(module.getByText(/คุณจะได้รับ 80 เหรียญ/)).toBeVisible()
   await host.expectAccessible()

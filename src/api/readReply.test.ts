@@ -54,7 +54,12 @@ test.each<[string, Operation, object, object]>([
     { status: success, data: { id: 'a', names: [1] } },
     { failed: 'reply' },
   ],
-  ['a success lacks the data', needed, { status: success }, { failed: 'reply' }],
+  [
+    'a success lacks the data',
+    needed,
+    { status: { ...success, head: 'Done' } },
+    { failed: 'reply', detail: 'no data' },
+  ],
   ['a success may lack the data', optional, { status: success, data: null }, { ok: true }],
   ['a success has no data', without, { status: success }, { ok: true }],
   [

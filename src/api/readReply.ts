@@ -56,9 +56,7 @@ export function readReply(
 
   const { status: outcome, data } = read.output[operation.name] as v.InferOutput<typeof entry>
   if (outcome.code !== status.success) return { ok: false, refused: outcome, data }
-  if (operation.data?.type === 'object' && !data) {
-    // What the bank says for its success without a result tells the customer more than we can.
-    return outcome.head ? { ok: false, refused: outcome } : unreadable('no data')
-  }
+  // What the bank says beside it are words for a success.
+  if (operation.data?.type === 'object' && !data) return unreadable('no data')
   return { ok: true, data, told: outcome }
 }

@@ -29,8 +29,8 @@ export type CorvaneSession = v.InferOutput<typeof corvaneSession>
 /** What lending's pages stand on. */
 export class CorvaneJourney extends Journey<CorvaneSession> {
   readonly preferences = new Preferences()
-  /** The amount of the bill that brought the customer here. */
-  amount = ''
+  /** What the link of this start says about a bill that waits for a loan. */
+  bill = { source: '', amount: '' }
   /** Where the bank tells what it does with what it knows of the customer. */
   privacyNotice = ''
 
@@ -53,6 +53,12 @@ export class CorvaneJourney extends Journey<CorvaneSession> {
     })
     const { tilesVersion } = settings.session
     if (tilesVersion) this.preferences.write('tilesVersion', tilesVersion)
+  }
+
+  /** Where the customer's photograph lies; empty when the host knows of none. */
+  get portrait() {
+    const { apiBaseURL, profileImage } = this.session
+    return profileImage && `${apiBaseURL}v1${profileImage}`
   }
 
   /** Where the customer came from: the source of the last link that named one. */

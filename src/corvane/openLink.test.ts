@@ -13,6 +13,10 @@ test.each([
     { name: 'CorvanePdfViewerPage', isDownloadable: true },
   ],
   [
+    'landing/pdfviewer?fullUrl=https://a.com/b.pdf?v=2&title=B?inApp=1',
+    { name: 'CorvanePdfViewerPage', fullUrl: 'https://a.com/b.pdf?v=2', title: 'B' },
+  ],
+  [
     'loanregistration/introduction?productGroup=QZ',
     { name: 'CorvaneIntroductionPage', productGroup: 'QZ' },
   ],
@@ -82,5 +86,6 @@ test('a link says where the customer comes from, and one without a query changes
   const { journey } = testCorvane()
   openLink(journey, 'radezi://landing/landing?source=home&amount=20')
   openLink(journey, 'radezi://landing/landing')
-  expect([journey.entryPoint, journey.amount]).toEqual(['home', '20'])
+  expect(journey.entryPoint).toBe('home')
+  expect(journey.bill).toEqual({ source: 'home', amount: '20' })
 })

@@ -121,7 +121,7 @@ export function openLink(journey: CorvaneJourney, link: string) {
     const source = value('source') ?? ''
     journey.preferences.write('entrypoint', source)
     journey.analytics.enter(source)
-    journey.amount = value('amount') ?? ''
+    journey.bill = { source, amount: value('amount') ?? '' }
   }
   const prodPackageId = value('prodPackageId') ?? defaultProduct
   const name = host + path

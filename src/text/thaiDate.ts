@@ -23,8 +23,9 @@ const pad = (number: number) => String(number).padStart(2, '0')
  * zone is Bangkok's. What is no date gives nothing. The browser's own Thai calendar takes a cheap phone 0.1 s.
  */
 export function thaiDate(text: string, pattern: string) {
+  const hyphenated = text.trim().replace(/^(\d{4})(\d\d)(\d\d)/, '$1-$2-$3')
   const [, day, time = 'T00:00', zone = '+07:00'] =
-    /^(\d{4}-\d\d-\d\d)([T ][\d:.]+)?(Z|[+-]\d\d:?\d\d)?$/i.exec(text.trim()) ?? []
+    /^(\d{4}-\d\d-\d\d)([T ][\d:.]+)?(Z|[+-]\d\d:?\d\d)?$/i.exec(hyphenated) ?? []
   const date = new Date(Date.parse(`${day}${time}${zone}`) + bangkok)
   const [month, longMonth] = months[date.getUTCMonth()] ?? []
   if (!month || !longMonth) return

@@ -12,6 +12,11 @@ export function isUploaded({ pendingForApproval = 0, approved = 0 }: Uploaded) {
   return pendingForApproval > 0 || approved > 0
 }
 
+/** Whether the bank takes no more of them. A count that it leaves out isn't none. */
+export function isClosed({ pendingForApproval, approved }: Uploaded) {
+  return pendingForApproval !== 0 || approved !== 0
+}
+
 export interface UploadEntryInput {
   customerId: string
   productId: string

@@ -85,7 +85,7 @@ function DetailsCard({ drawdown }: { drawdown: Drawdown }) {
       {terms.dueDay && (
         <FigureLine
           label="กำหนดจ่าย"
-          value={`ทุกวันที่ ${terms.dueDay} ของเดือน`}
+          value={terms.dueDay}
           dataKey="draw_down_details.text.drawDownDetailsInstallmentDate"
         />
       )}

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { views } from '../parts/views'
-import { readFigures } from './readDrawdown'
+import { readFigures, readTerms } from './readDrawdown'
 
 const drawdown = {
   drawdownAmt: 5000,
@@ -43,4 +43,12 @@ test.each([
   // Only coins divide an amount.
   const divided = prodPackageId === '0014_QZ_DT_01'
   expect([figures.free, figures.charged].map(Boolean)).toEqual([divided, divided])
+})
+
+test.each([
+  ['15', 'ทุกวันที่ 15 ของเดือน'],
+  ['', ''],
+  [undefined, undefined],
+])('a due day of %j is told as %j', (rpymDay, dueDay) => {
+  expect(readTerms({ rpymDay }).dueDay).toBe(dueDay)
 })

@@ -1,5 +1,6 @@
 import { productOf } from '../../products'
 import { findLabel } from '../parts/content'
+import { dueDayLabel } from '../parts/dueDayLabel'
 import type { Figures } from '../parts/Figures'
 import type { Terms } from '../parts/InstalmentTerms'
 import type { Drawdown } from './getDrawdownData'
@@ -50,7 +51,7 @@ export function readTerms(drawdown: Partial<Drawdown>): Terms {
     months: drawdown.totalPeriods ?? 0,
     from: drawdown.fromDate,
     to: drawdown.toDate,
-    dueDay: drawdown.rpymDay ?? '',
+    dueDay: drawdown.rpymDay && dueDayLabel(drawdown.rpymDay),
     monthly: drawdown.installment ?? 0,
   }
 }

@@ -7,7 +7,7 @@ interface CoinSliderProps {
   coins: number
   range: { least: number; most: number }
   onMove(coins: number): void
-  /** Runs once the customer has moved it. */
+  /** Runs once the customer has moved it, or has typed another number. */
   onMoved(): void
 }
 
@@ -26,7 +26,10 @@ export function CoinSlider({ coins, range, onMove, onMoved }: CoinSliderProps) {
         ใช้
         <input
           {...wholeNumber(typed ?? String(coins), onType)}
-          onBlur={() => setTyped(undefined)}
+          onBlur={() => {
+            if (typed) onMoved()
+            setTyped(undefined)
+          }}
         />
         เหรียญ
       </label>

@@ -3,11 +3,8 @@ import { Button } from '../../../ui/Button'
 import { Modal } from '../../../ui/Modal'
 import { Radio } from '../../../ui/Radio'
 import { useOpen } from '../../../ui/Screens'
+import { dueDayLabel } from '../parts/dueDayLabel'
 import css from './DueDaySheet.module.css'
-
-export function dueDayLabel(day: string) {
-  return `ทุกวันที่ ${day} ของเดือน`
-}
 
 interface DueDaySheetProps {
   /** Days of the month. */

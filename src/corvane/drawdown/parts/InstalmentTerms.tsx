@@ -9,8 +9,8 @@ export interface Terms {
   /** The days of the first and the last instalment. */
   from?: string
   to?: string
-  /** A day of the month. */
-  dueDay: string
+  /** Nothing when the bank doesn't tell the day. */
+  dueDay?: string
   monthly: number
 }
 
@@ -40,7 +40,7 @@ export function InstalmentTerms({ view, terms }: { view: keyof typeof keys; term
       <section class={css.terms}>
         <FigureLine label="ระยะเวลาผ่อนจ่าย" value={`${terms.months} เดือน`} valueKey={months} />
         <FigureLine look="small" value={formatPeriod(terms)} valueKey={period} />
-        <FigureLine label="กำหนดจ่าย" value={`ทุกวันที่ ${terms.dueDay} ของเดือน`} valueKey={months} />
+        {terms.dueDay && <FigureLine label="กำหนดจ่าย" value={terms.dueDay} valueKey={months} />}
       </section>
       <section class={css.terms}>
         <FigureLine

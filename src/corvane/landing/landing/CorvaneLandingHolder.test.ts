@@ -46,13 +46,13 @@ const loan = (prodPackageId: string, change = {}) => ({
   },
 })
 
-async function open(getLanding: Answers[string], answers: Answers = {}, pages = 1) {
+async function open(getLanding: Answers[string], answers: Answers = {}, pages = 1, input = {}) {
   const host = testCorvane({ getLanding, ...answers })
   const page = () => ({ ...host.page(), name: host.page().name || undefined })
   const { navigator, overlay } = host.journey
   for (let opened = 0; opened < pages; opened++) void navigator.push(() => null, {})
   const done = vi.fn()
-  const holder = new CorvaneLandingHolder(host.journey, { prodPackageId: 'A', done })
+  const holder = new CorvaneLandingHolder(host.journey, { prodPackageId: 'A', ...input, done })
   void holder.start()
   await expect.poll(() => overlay.covers && !overlay.popup.value).toBe(false)
   const press = async () => {
@@ -108,7 +108,7 @@ test('a swipe to a loan without a repayment leads to its set-up, and from there 
 test.each([
   ['a broken line', 'offline' as const, 'close', 'กรุณาลองอีกครั้ง'],
   ['a refusal', { code: 1001, head: 'No', desc: 'Sorry' }, 'close', 'No'],
-  ['a success without a loan', { head: 'No', desc: 'Sorry' }, 'close', 'No'],
+  ['a success without a loan', { head: 'Done', desc: 'Fine' }, 'close', 'กรุณาลองอีกครั้ง'],
   ['a closed service', { code: 9003, head: 'No', desc: 'a\\nb' }, 'openLink', 'No'],
 ])('%s at the start is told, and gives the screen back', async (_case, answer, method, title) => {
   const { press, popup, sent } = await open([answer])
@@ -125,6 +125,27 @@ test('a customer without a loan is introduced to one, and leaves who comes back 
   await expect.poll(page).toMatchObject({ name: 'CorvaneIntroductionPage', productGroup: 'QZ' })
   Object(page()).done()
   await expect.poll(() => done.mock.calls).toHaveLength(1)
+})
+
+test('who has a loan reads at each swipe how to get another, and keeps theirs', async () => {
+  const { holder, page, documents, done } = await open(
+    [loan('A'), { code: 2001 }, loan('A'), { code: 2001 }, loan('A')],
+    { getProductInfo: [{ data: { productGroup: 'B' } }] },
+  )
+  for (const _time of ['first', 'second']) {
+    await holder.swipe(1)
+    await expect.poll(page).toMatchObject({ name: 'CorvaneIntroductionPage', productGroup: 'B' })
+    expect(documents().at(-1)).toContain('getProductInfo (prodPackageId: "B")')
+    Object(page()).done()
+    await expect.poll(() => page().name).toBeUndefined()
+    await expect.poll(() => documents().at(-1)).toContain('prodPackageId: "A"')
+  }
+  expect(done).not.toHaveBeenCalled()
+})
+
+test('who has set up their repayment reads that it worked, also when no picture explains the page', async () => {
+  const { journey } = await open([loan('A')], {}, 1, { entryPoint: 'corvaneRepaymentDetail' })
+  await expect.poll(() => journey.overlay.toast.value?.text).toBe('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว')
 })
 
 test.each([

@@ -53,7 +53,7 @@ export class CorvaneLandingHolder extends PageHolder<
   /** The customer comes from setting up their repayment. */
   private toastIsDue = this.input.entryPoint === 'corvaneRepaymentDetail'
 
-  /** The customer has read how to get a loan. */
+  /** The customer comes back from reading how to get a loan. */
   private introduced = false
 
   override start() {
@@ -85,14 +85,13 @@ export class CorvaneLandingHolder extends PageHolder<
     })
     this.loads.value++
     if (reply.ok) this.show(reply.data)
-    else void this.explainFailure(reply)
+    else void this.explainFailure(reply, product)
   }
 
   private async loadPortrait() {
-    const { session, files } = this.journey
-    if (!session.profileImage || this.portrait.value) return
-    const address = `${session.apiBaseURL}v1${session.profileImage}`
-    this.portrait.value = await this.heard(files.picture(address).catch(() => ''))
+    const { portrait, files } = this.journey
+    if (!portrait || this.portrait.value) return
+    this.portrait.value = await this.heard(files.picture(portrait).catch(() => ''))
   }
 
   /** Shows the loan, or leads to what a newly approved customer has to do first. */
@@ -129,34 +128,35 @@ export class CorvaneLandingHolder extends PageHolder<
     return { ...entry, entryAction, entryProduct }
   }
 
-  /** Explains the page once, with pictures, and tells that the repayment is set up. */
+  /** Explains the page once, with pictures if there are any, and tells that the repayment is set up. */
   private async explainPage({ coachMark }: Landing) {
-    const shown = await showCoachMarks(this.journey, coachMark, this.product.value)
-    if (shown && this.toastIsDue) {
+    const due = await showCoachMarks(this.journey, coachMark, this.product.value)
+    if (due && this.toastIsDue) {
       this.journey.overlay.showToast('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว', false, toastKeys)
     }
     this.toastIsDue = false
   }
 
-  private async explainFailure({ refused }: { refused?: Status }) {
+  private async explainFailure({ refused }: { refused?: Status }, product: string) {
     const { journey } = this
-    if (refused?.code === codes.noLoan) return this.introduce()
+    if (refused?.code === codes.noLoan) return this.introduce(product)
     const desc = refused?.desc.replaceAll('\\n', '\n') ?? ''
     await this.fail({ refused: refused && { ...refused, desc } }, popupKey)
     if (refused?.code === codes.closed) return journey.leave()
     if (!this.landing.value) journey.close()
   }
 
-  /** A customer without a loan reads how to get one. Who comes back without one wants to leave. */
-  private async introduce() {
+  /** A customer without such a loan reads how to get it. Who comes back without one wants to leave. */
+  private async introduce(product: string) {
     if (this.introduced) return this.input.done()
-    const reply = await this.ask(getProductInfo, { prodPackageId: this.linked })
+    const reply = await this.ask(getProductInfo, { prodPackageId: product })
     if (!reply.ok) {
       await this.fail(reply, popupKey)
       return reply.refused ? this.leave() : this.journey.close()
     }
     this.introduced = true
     await this.visit(CorvaneIntroductionPage, { productGroup: reply.data.productGroup })
+    this.introduced = false
   }
 
   /** Opens a page over this one, and shows the latest when it's closed. */

@@ -8,7 +8,7 @@ interface Pictures {
 
 const screen = 'corvane_coach_mark'
 
-/** Explains the landing to who sees it for the first time with a product. Resolves with whether it did. */
+/** Explains the landing to who sees it for the first time with a product. Resolves with whether it was due. */
 export async function showCoachMarks(
   journey: CorvaneJourney,
   { imagePath1, imagePath2 }: Pictures,
@@ -23,7 +23,8 @@ export async function showCoachMarks(
     paths.map((path) => files.picture(`${settings.addresses.files}/${path}`)),
   ).catch(() => [])
   // What can't be seen, or lies below another page by now, explains nothing; the next visit tries again.
-  if (!pictures.length || navigator.screens.value.at(-1) !== landing) return false
+  if (navigator.screens.value.at(-1) !== landing) return false
+  if (!pictures.length) return true
 
   const track = (event: string, page?: string) =>
     analytics.track(event, screen, { ...(page && { Page: page }), product_code: product })

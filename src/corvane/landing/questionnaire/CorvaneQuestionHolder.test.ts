@@ -87,11 +87,12 @@ test('a text can be sent when there is one, and it isn’t too long', () => {
   expect(answerable.map(({ length }) => length)).toEqual([1, 255])
 })
 
-test('when no question is left, the customer takes home what they collected', async () => {
-  const { holder } = begin({ QuestionData: [{ data: open }, { data: none }] })
+test('when no question is left, no coins are told that the bank hasn’t confirmed', async () => {
+  const { holder, page } = begin({ QuestionData: [{ data: open }, { data: none }] })
   await choose(holder, 0)
   await write(holder, 'A house')
-  expect(holder.earned.value).toBe(15)
+  expect(holder.earned.value).toBeUndefined()
+  expect(page()).toMatchObject({ name: 'CorvaneQuestionnairePage', customerId: 'C1' })
 })
 
 test('an answer that was saved isn’t sent again when the next question fails to come', async () => {

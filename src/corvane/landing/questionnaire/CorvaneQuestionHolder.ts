@@ -1,7 +1,7 @@
 import { computed, signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../CorvaneJourney'
-import { CorvaneLandingPage } from '../../doors'
+import { CorvaneLandingPage, CorvaneQuestionnairePage } from '../../doors'
 import type { QuestionnaireInput } from './CorvaneQuestionnaireHolder'
 import { QuestionData, SaveUserResponse } from './operations'
 import type { Question, Questions } from './questions'
@@ -32,9 +32,8 @@ export class CorvaneQuestionHolder extends PageHolder<
       ? this.choice.value !== undefined
       : this.text.value.trim() !== '' && !this.tooLong.value,
   )
-  /** The coins that the customer takes home; nothing until the end. */
+  /** The coins that the customer takes home; nothing until the bank tells them. */
   readonly earned = signal<number | undefined>(undefined)
-  private collected = 0
   private explained = false
 
   override start() {
@@ -46,8 +45,8 @@ export class CorvaneQuestionHolder extends PageHolder<
     const { optionId = '', description = '' } =
       this.question.value?.options?.[this.choice.value ?? -1] ?? {}
     return this.choosing.value
-      ? this.send(optionId, description, this.worth.value)
-      : this.send('', this.text.value.trim(), this.worth.value)
+      ? this.send(optionId, description)
+      : this.send('', this.text.value.trim())
   }
 
   /** Tells once what skipping costs. */
@@ -87,7 +86,7 @@ export class CorvaneQuestionHolder extends PageHolder<
     this.input.done()
   }
 
-  private async send(answerId: string, answerDescription: string, worth = 0) {
+  private async send(answerId: string, answerDescription: string) {
     const { questionId = '' } = this.question.value ?? {}
     this.track('cvn_questionnaire_next', this.place)
     const reply = await this.ask(SaveUserResponse, {
@@ -108,7 +107,6 @@ export class CorvaneQuestionHolder extends PageHolder<
       this.trackFailure('Error in save-user-response')
       return this.fail(reply, errorKey)
     }
-    this.collected += worth
     return this.fetchAfter(questionId)
   }
 
@@ -129,11 +127,12 @@ export class CorvaneQuestionHolder extends PageHolder<
     return answer === 'primary' ? this.fetchAfter(questionId) : this.input.done()
   }
 
-  /** A question without a number means that there is none left. */
+  /** A question without a number means that there is none left: the first page tells how the day stands. */
   private show(question: Question, answered: string) {
     if (!question.questionId) {
-      this.earned.value = this.collected
-      return
+      const { prodPackageId, customerId } = this.input
+      const input = { prodPackageId, customerId }
+      return void this.journey.navigator.replace(CorvaneQuestionnairePage, input)
     }
     if (answered) this.number.value++
     this.question.value = question

@@ -38,17 +38,19 @@ export function CorvaneMobileSelectionPage(input: MobileInput) {
         <fieldset>
           <legend>เลือกเบอร์มือถือเพื่อรับรหัส OTP ผ่าน SMS</legend>
           {holder.numbers.map(({ mobileNumber }, place) => (
-            <Radio
-              name="mobileNumber"
-              chosen={mobileNumber === chosen}
-              onChoose={() => {
-                holder.chosen.value = mobileNumber
-              }}
-              class={css.number}
-              dataKey={`${key}SelectMobile_key${place}`}
-            >
-              <span data-key={`${key}Key${place}`}>{maskMobile(mobileNumber)}</span>
-            </Radio>
+            <div data-key={`${key}SelectMobile${place}`}>
+              <Radio
+                name="mobileNumber"
+                chosen={mobileNumber === chosen}
+                onChoose={() => {
+                  holder.chosen.value = mobileNumber
+                }}
+                class={css.number}
+                dataKey={`${key}SelectMobile_key${place}`}
+              >
+                <span data-key={`${key}Key${place}`}>{maskMobile(mobileNumber)}</span>
+              </Radio>
+            </div>
           ))}
         </fieldset>
         <p>{'หากไม่พบเบอร์มือถือที่คุณต้องการ\nกรุณาติดต่อสาขาเพื่ออัปเดตเบอร์มือถือ'}</p>

@@ -55,10 +55,8 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
     const { custInfoDraftId, productType } = this.input
     const reply = await this.ask(sendMobileOtp, { custInfoDraftId, productType: productType ?? '' })
     if (!reply.ok) {
-      // A success that brings no password says nothing about why.
-      const refused = reply.refused?.code === 1000 ? undefined : reply.refused
-      await this.fail({ refused }, popupKey)
-      if (refused) this.input.done()
+      await this.fail(reply, popupKey)
+      if (reply.refused) this.input.done()
       return
     }
     const { mobileNo, reference, otpKey, tokenUUID } = reply.data
@@ -109,8 +107,6 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
     })
     if (reply.ok) return this.input.done(reply.data)
     switch (reply.refused.code) {
-      // A success that brings nothing leads nowhere.
-      case 1000:
       case 1003:
         this.clear()
         return this.fail({}, popupKey)

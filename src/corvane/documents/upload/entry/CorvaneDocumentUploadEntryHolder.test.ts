@@ -3,12 +3,11 @@ import type { Answers } from '../../../../journey/testJourney'
 import { testCorvane } from '../../../testCorvane'
 import { CorvaneDocumentUploadEntryHolder } from './CorvaneDocumentUploadEntryHolder'
 
-const kind = (documentCategory: string, pendingForApproval = 0, approved?: number) => ({
-  documentCategory,
-  coinsToEarn: 30,
-  pendingForApproval,
-  approved,
-})
+const kind = (
+  documentCategory: string,
+  pendingForApproval: number | null = 0,
+  approved: number | null = 0,
+) => ({ documentCategory, coinsToEarn: 30, pendingForApproval, approved })
 const [slip, house, vehicle] = [
   'Payslip / Payment Certificate',
   'House Registration',
@@ -67,20 +66,32 @@ test.each([
   expect(holder.allUploaded.value).toBe(all)
 })
 
-test('a kind that is handed in can’t be opened, and a change is looked up', async () => {
-  const { holder, page, sent, operations } = open({
-    UploadedDocumentsSummary: [{ data: [kind(slip), kind(house, 1)] }, { data: [kind(slip, 1)] }],
+test.each([
+  [1, 0],
+  [0, 1],
+  [0, null],
+  [null, 0],
+])('a kind with %j in review and %j approved can’t be opened', async (inReview, approved) => {
+  const { holder, page } = open({
+    UploadedDocumentsSummary: [{ data: [kind(slip, inReview, approved)] }],
   })
   await holder.start()
-  const [first, second] = holder.offers.value
-  if (!first || !second) throw new Error('no offers')
-  await holder.open(second.kind, second.known)
+  const [offer] = holder.offers.value
+  if (offer) await holder.open(offer.kind, offer.known)
   expect(page().name).toBeUndefined()
+})
+
+test('a kind that is missing leads to its instruction', async () => {
+  const { holder, page, sent, operations } = open({
+    UploadedDocumentsSummary: [{ data: [kind(slip)] }],
+  })
+  await holder.start()
+  const [first] = holder.offers.value
+  if (!first) throw new Error('no offers')
   const visit = holder.open(first.kind, first.known)
   expect(page()).toMatchObject({ name: 'CorvaneUploadInstructionPage', coinsToEarn: 30 })
   expect(sent('firebaseEvent').map(({ eventName }) => eventName)).toEqual([
     'cvn_doc_upload_intro_page',
-    'cvn_doc_upload_document_type',
     'cvn_doc_upload_document_type',
     'cvn_doc_upload_salary_instruction_pg',
   ])

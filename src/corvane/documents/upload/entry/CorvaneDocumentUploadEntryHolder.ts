@@ -2,7 +2,7 @@ import { computed, signal } from '@preact/signals'
 import { PageHolder } from '../../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneLandingPage } from '../../../doors'
-import { isUploaded, type UploadEntryInput, type Uploaded } from '../document'
+import { isClosed, isUploaded, type UploadEntryInput, type Uploaded } from '../document'
 import { CorvaneUploadInstructionPage } from '../instruction/CorvaneUploadInstructionPage'
 import { type Kind, kinds } from '../kinds'
 import { getDocUploadInfo, UploadedDocumentsSummary } from '../operations'
@@ -54,7 +54,7 @@ export class CorvaneDocumentUploadEntryHolder extends PageHolder<
 
   async open(kind: Kind, known: Uploaded) {
     this.note('cvn_doc_upload_document_type', { document_category: kind.category })
-    if (isUploaded(known)) return
+    if (isClosed(known)) return
     this.note(`cvn_doc_upload_${kind.id}_instruction_pg`)
     const changed = await this.heard(
       this.journey.navigator.push(CorvaneUploadInstructionPage, {

@@ -1,7 +1,7 @@
 import { Icon } from '../../../../ui/Icon'
 import { icon } from '../../../../ui/pictures'
 import { loyaltyPicture } from '../../../parts/loyaltyPicture'
-import { isUploaded, type Uploaded } from '../document'
+import { isClosed, type Uploaded } from '../document'
 import type { Kind } from '../kinds'
 import css from './KindTile.module.css'
 
@@ -16,7 +16,7 @@ export function KindTile({ kind, known, onOpen }: KindTileProps) {
     <button
       type="button"
       class={css.tile}
-      aria-disabled={isUploaded(known)}
+      aria-disabled={isClosed(known)}
       onClick={onOpen}
       data-key="loyalty.documentUpload.tileDocumentItem"
     >
@@ -34,5 +34,5 @@ export function KindTile({ kind, known, onOpen }: KindTileProps) {
 
 function tellState({ pendingForApproval, approved, coinsToEarn = 0 }: Uploaded) {
   if (pendingForApproval) return 'อยู่ระหว่างการตรวจสอบ'
-  return approved ? `ได้รับ ${coinsToEarn} เหรียญแล้ว` : `รับ ${coinsToEarn} เหรียญ`
+  return approved === 0 ? `รับ ${coinsToEarn} เหรียญ` : `ได้รับ ${coinsToEarn} เหรียญแล้ว`
 }

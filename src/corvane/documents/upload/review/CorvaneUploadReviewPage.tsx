@@ -6,13 +6,13 @@ import css from './CorvaneUploadReviewPage.module.css'
 import { Thumbnail } from './Thumbnail'
 
 const states = {
-  waiting: 'รอส่ง',
-  sending: 'กำลังส่ง...',
-  sent: 'ส่งแล้ว',
-  failed: 'ส่งไม่สำเร็จ',
+  waiting: 'รอเตรียมไฟล์',
+  sending: 'กำลังเตรียมไฟล์...',
+  sent: 'พร้อมส่ง',
+  failed: 'เตรียมไฟล์ไม่สำเร็จ',
 }
 
-/** Shows what the bank is about to get, and which of the files it has already. */
+/** Shows what the bank is about to get. Its files travel ahead, but only the button submits them. */
 export function CorvaneUploadReviewPage(input: ReviewInput) {
   const holder = useStateHolder(CorvaneUploadReviewHolder, input)
   const { set } = holder
@@ -23,6 +23,14 @@ export function CorvaneUploadReviewPage(input: ReviewInput) {
       back={{ run: () => holder.back() }}
       scrollKey="loyalty.documentUpload.ScrollKey"
       grey
+      footer={
+        <Button
+          label="ส่งข้อมูลและอัปโหลดเอกสาร"
+          disabled={!documentIds}
+          onClick={() => documentIds && holder.submit(documentIds)}
+          dataKey="loyalty.fileReview.submitInfoButton"
+        />
+      }
     >
       <div data-key="loyalty.documentUpload.usecaseKey">
         <h2 class={css.head}>มาตรวจสอบข้อมูลก่อนส่งกัน</h2>
@@ -44,7 +52,7 @@ export function CorvaneUploadReviewPage(input: ReviewInput) {
               {state === 'failed' && (
                 <div class={css.remedies}>
                   <button type="button" onClick={() => set.again(file)}>
-                    ส่งอีกครั้ง
+                    ลองอีกครั้ง
                   </button>
                   <button type="button" onClick={() => holder.remove(file)}>
                     นำออก
@@ -54,14 +62,6 @@ export function CorvaneUploadReviewPage(input: ReviewInput) {
             </li>
           ))}
         </ul>
-        <div class={css.end}>
-          <Button
-            label="ส่งข้อมูลและอัปโหลดเอกสาร"
-            disabled={!documentIds}
-            onClick={() => documentIds && holder.submit(documentIds)}
-            dataKey="loyalty.fileReview.submitInfoButton"
-          />
-        </div>
       </div>
     </Page>
   )

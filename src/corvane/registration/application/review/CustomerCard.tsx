@@ -39,7 +39,7 @@ export function CustomerCard({ holder, review }: { holder: CorvaneReviewHolder; 
       />
       <div class={css.profile}>
         <RemotePicture
-          src={holder.journey.session.profileImage}
+          src={holder.journey.portrait}
           fallback={picture('profile_placeholder')}
           size={50}
         />

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { Answers } from '../../../../journey/testJourney'
 import { testCorvane } from '../../../testCorvane'
-import { CorvaneNcbSlipHolder } from './CorvaneNcbSlipHolder'
+import { CorvaneNcbSlipHolder, type SlipInput } from './CorvaneNcbSlipHolder'
 
 const application = { productGroup: 'G', custInfoDraftId: 'C1', applicationDraftId: 'A1' }
 const summary = {
@@ -16,7 +16,12 @@ const summary = {
 }
 const result = { applicationId: 'A2', pollingInterval: '5', pollingTimes: '3', ncbJpeg: '/9j/' }
 
-async function open(flow: string, accepted: boolean, answers: Answers = {}, given = result) {
+async function open(
+  flow: string,
+  accepted: boolean,
+  answers: Answers = {},
+  given: SlipInput['result'] = result,
+) {
   const host = testCorvane({ getApplicationSummary: [{ data: summary }], ...answers })
   const { navigator, overlay } = host.journey
   void navigator.push(() => null, {})
@@ -67,8 +72,29 @@ test('a missing summary is told, and holds nobody up', async () => {
   expect(page()).toMatchObject({ flow: 'postSubmissionRegis' })
 })
 
+const [label, name] = [
+  { key: 'label_name', value: 'ชื่อ' },
+  { key: 'name', value: 'มาลี' },
+] as const
+
+test.each([
+  [{ template: [label], data: [name] }, true],
+  [{ template: [], data: [] }, false],
+  [{ template: [label], data: [] }, false],
+  [undefined, false],
+])('a slip of %j is shown in words: %s', async (ncbJpegInfo, inWords) => {
+  const { holder, popup } = await open('migrateProduct', true, {}, { ...result, ncbJpegInfo })
+  expect(holder.lines !== undefined).toBe(inWords)
+  expect(popup.value).toBeUndefined()
+})
+
 test('a missing slip is told', async () => {
-  const { holder, popup } = await open('migrateProduct', true, {}, { ...result, ncbJpeg: '' })
+  const { holder, popup } = await open(
+    'migrateProduct',
+    true,
+    {},
+    { ...result, ncbJpeg: '', ncbJpegInfo: { template: [], data: [] } },
+  )
   await expect.poll(() => popup.value?.title).toBe('กรุณาลองอีกครั้ง')
   expect(holder.loaded.value).toBe(true)
 })

@@ -22,6 +22,10 @@ export interface SlipInput {
 
 const popupKey = 'ncb_slip.button.generic_error_confirm'
 
+function linesOf({ ncbJpegInfo }: SlipInput['result']) {
+  return ncbJpegInfo?.template?.length && ncbJpegInfo.data?.length ? ncbJpegInfo : undefined
+}
+
 /** Shows what the customer has consented to, or else what they apply for without consent. */
 export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> {
   override readonly screen = 'loan_registration_ncb_slip'
@@ -37,14 +41,16 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
     const names = this.summary.value?.productNcbNameLists ?? []
     return names.length === 1 ? names[0] : names.map((name, at) => `${at + 1}.${name}`).join(' ')
   })
+  /** The slip in words. Without any the bank's picture of it holds. */
+  readonly lines = linesOf(this.input.result)
   private readonly migrates = this.input.application.flow === 'migrateProduct'
 
   override async start() {
     this.track('cvn_regis_app_ncb_slip_load', { entry_point: this.journey.entryPoint })
     if (!this.migrates) await this.loadSummary()
     this.loaded.value = true
-    const { ncbJpeg, ncbJpegInfo } = this.input.result
-    if (this.input.accepted && !ncbJpeg && !ncbJpegInfo) return this.missSlip()
+    const { accepted, result } = this.input
+    if (accepted && !result.ncbJpeg && !this.lines) return this.missSlip()
   }
 
   /** The consent is given with or without a summary, so that a missing one holds nobody up. */
@@ -53,8 +59,7 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
     const ids = { applicationDraftId, custInfoDraftId, productGroup }
     const reply = await this.ask(getApplicationSummary, ids)
     if (reply.ok) this.summary.value = reply.data
-    // A success that brings no summary says nothing about why.
-    else await this.fail(reply.refused?.code === 1000 ? {} : reply, popupKey)
+    else await this.fail(reply, popupKey)
   }
 
   /** There is no slip that can be shown. */

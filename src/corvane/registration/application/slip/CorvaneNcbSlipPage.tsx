@@ -16,12 +16,12 @@ export function CorvaneNcbSlipPage(input: SlipInput) {
 }
 
 function Accepted({ holder }: { holder: CorvaneNcbSlipHolder }) {
-  const { ncbJpeg, ncbJpegInfo } = holder.input.result
+  const { ncbJpeg } = holder.input.result
   const { autoSaveSlip } = holder.journey.session
-  const lines = useRef<HTMLDivElement>(null)
+  const slip = useRef<HTMLDivElement>(null)
   /** Nothing when there is no slip. */
-  const take = ncbJpegInfo
-    ? async () => takePicture(lines.current as HTMLElement, 375)
+  const take = holder.lines
+    ? async () => takePicture(slip.current as HTMLElement, 375)
     : ncbJpeg && (async () => Uint8Array.from(atob(ncbJpeg), (sign) => sign.charCodeAt(0)))
   useEffect(() => {
     if (take && autoSaveSlip) void holder.save(take)
@@ -50,12 +50,12 @@ function Accepted({ holder }: { holder: CorvaneNcbSlipHolder }) {
         </div>
       }
     >
-      {ncbJpegInfo ? (
+      {holder.lines ? (
         <>
-          <NcbSlip content={ncbJpegInfo} />
+          <NcbSlip content={holder.lines} />
           {/* The picture has a width of its own. */}
-          <div class={css.lines} ref={lines} hidden>
-            <NcbSlip content={ncbJpegInfo} broken />
+          <div class={css.lines} ref={slip} hidden>
+            <NcbSlip content={holder.lines} broken />
           </div>
         </>
       ) : (

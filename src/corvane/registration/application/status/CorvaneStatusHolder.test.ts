@@ -38,11 +38,14 @@ afterEach(() => {
 
 const seconds = (count: number) => vi.advanceTimersByTimeAsync(count * 1000 + 1)
 
-async function open(input: StatusInput, answers: Answers[string]) {
+const paying = { source: 'bnpl_billpay_input_apply', amount: '20' }
+
+async function open(input: StatusInput, answers: Answers[string], bill = paying) {
   const kind = input.flow === 'preApproveRegis' ? 'getPreApplicationStatus' : 'getApplicationStatus'
   const host = testCorvane({ getApplicationStatus: [application('IN-PROGRESS')], [kind]: answers })
   const { overlay, navigator, preferences } = host.journey
   preferences.write('entrypoint', 'bnpl_billpay_input_apply')
+  host.journey.bill = bill
   void navigator.push(() => null, {})
   const holder = new CorvaneStatusHolder(host.journey, input)
   void holder.start()
@@ -111,7 +114,7 @@ test.each([
   [
     {},
     application('APPROVED'),
-    { name: 'CorvaneLandingPage', prodPackageId: 'P1', entryAction: 'BNPL' },
+    { name: 'CorvaneLandingPage', prodPackageId: 'P1', entryAction: 'BNPL', amount: '20' },
   ],
   [pre, preApplication('APPROVED'), { name: 'CorvaneReviewSubmissionPage', fromStatus: true }],
   [pre, preApplication('APPROVED', { totalOffers: 2 }), { name: 'CorvaneOfferSelectionPage' }],
@@ -122,6 +125,11 @@ test.each([
   ],
 ])('%o with %o leads to %o', async (input, answer, page) => {
   expect((await open(input, [answer])).page()).toMatchObject(page)
+})
+
+test('a bill of an earlier start isn’t this one’s', async () => {
+  const { page } = await open({}, [application('APPROVED')], { source: '', amount: '' })
+  expect(page()).toMatchObject({ entryAction: 'DEEPLINK', amount: '' })
 })
 
 test.each([
@@ -190,8 +198,9 @@ test('without the credit bureau’s consent the bank isn’t asked', async () =>
 })
 
 test('after a cancelled application the customer begins anew', async () => {
-  const { holder, page, events } = await open({}, [application('CANCELLED')])
+  const { holder, journey, page, events } = await open({}, [application('CANCELLED')])
   holder.reapply()
   expect(page()).toMatchObject({ name: 'CorvaneIntroductionPage', productGroup: 'G/1' })
+  expect(journey.bill).toEqual({ source: '', amount: '' })
   expect(events().at(-1)).toBe('cvn_regis_app_loansubmit_reapply')
 })

@@ -7,11 +7,11 @@ import { thaiDate } from '../../../../text/thaiDate'
 import { Poller } from '../../../../ui/Poller'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import {
-  CorvaneIntroductionPage,
   CorvaneLandingPage,
   CorvaneOfferSelectionPage,
   CorvaneReviewSubmissionPage,
 } from '../../../doors'
+import { applyAgain } from '../../applyAgain'
 import type { StatusInput } from '../../entry'
 import { getApplicationStatus, getPreApplicationStatus } from './operations'
 import {
@@ -163,17 +163,17 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
 
   private openLanding(application: Application) {
     const { prodPackageId, serviceNumber, serviceNumberType, ref1, ref2, ref3 } = application
-    const { navigator, entryPoint, amount } = this.journey
+    const { navigator, bill } = this.journey
     void navigator.reset(CorvaneLandingPage, {
       prodPackageId,
-      entryAction: entryPoint === 'bnpl_billpay_input_apply' ? 'BNPL' : 'DEEPLINK',
+      entryAction: bill.source === 'bnpl_billpay_input_apply' ? 'BNPL' : 'DEEPLINK',
       entryProduct: prodPackageId,
       serviceNumber,
       serviceNumberType,
       ref1,
       ref2,
       ref3,
-      amount,
+      amount: bill.amount,
     })
   }
 
@@ -185,8 +185,8 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
 
   /** The customer wants to try once more, from the beginning. */
   reapply() {
-    const { reapply, productGroup = '' } = this.result.value ?? {}
+    const { reapply, productGroup } = this.result.value ?? {}
     if (reapply) this.track(reapply)
-    void this.journey.navigator.reset(CorvaneIntroductionPage, { productGroup })
+    applyAgain(this.journey, productGroup)
   }
 }

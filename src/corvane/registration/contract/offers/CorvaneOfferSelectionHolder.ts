@@ -2,7 +2,8 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../../api/operation'
 import { PageHolder } from '../../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
-import { CorvaneConsentDocumentPage, CorvaneIntroductionPage } from '../../../doors'
+import { CorvaneConsentDocumentPage } from '../../../doors'
+import { applyAgain } from '../../applyAgain'
 import { CorvaneReviewSubmissionPage } from '../contract/CorvaneReviewSubmissionPage'
 import { CorvanePurposeOfLoanPage } from '../purpose/CorvanePurposeOfLoanPage'
 import { getLoanOfferResult, getLoanOfferSelection } from './operations'
@@ -58,8 +59,7 @@ export class CorvaneOfferSelectionHolder extends PageHolder<CorvaneJourney, Offe
     const { navigator } = this.journey
     if (!reply.ok) {
       await this.fail(reply, popupKey)
-      const { productGroup = '' } = this.offers.value ?? {}
-      return void navigator.reset(CorvaneIntroductionPage, { productGroup })
+      return applyAgain(this.journey, this.offers.value?.productGroup)
     }
     if (requiredPurposeOfLoan) {
       void navigator.push(CorvanePurposeOfLoanPage, {
