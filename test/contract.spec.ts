@@ -64,7 +64,7 @@ test.describe('a borrower whose contract is renewed', () => {
     await host.key('privacy_consent.popupMigratePrimaryButton').click()
     await expect(host.module.getByRole('radio', { name: 'xxx-xxx-5678' })).toBeChecked()
     await host.expectAccessible()
-    await host.module.getByRole('radio', { name: 'xxx-xxx-5432' }).check()
+    await host.key('loan_registration_select_mobile_radioSelectMobile1').click()
     await host.key('select_mobile.button.confirm').click()
     await expect(host.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
     await host.typePassword()

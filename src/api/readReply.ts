@@ -56,7 +56,7 @@ export function readReply(
 
   const { status: outcome, data } = read.output[operation.name] as v.InferOutput<typeof entry>
   if (outcome.code !== status.success) return { ok: false, refused: outcome, data }
-  // What the bank says beside it are words for a success.
+  // What the bank says here tells of a success, and would mislead whoever reads why there is nothing.
   if (operation.data?.type === 'object' && !data) return unreadable('no data')
   return { ok: true, data, told: outcome }
 }
