@@ -67,9 +67,16 @@ test.describe('an applicant', () => {
     ])
   })
 
-  test('declines, and is not approved', async ({ host }) => {
+  test('declines, and is not approved', async ({ host, page }) => {
     await host.key('privacy_consent.decline_button').click()
     await expect(host.key(`${otp}.mobileNo.text`)).toHaveText('xxx-xxx-5678')
+    // A low phone with large letters.
+    await page.setViewportSize({ width: 1200, height: 672 })
+    await page.getByLabel('Letters').selectOption('150%')
+    const again = await host.key(`${otp}.button.text.resend_otp`).boundingBox()
+    const keys = await host.key(`${otp}.button.num_pad_keyboard`).boundingBox()
+    expect(again && again.y + again.height).toBeLessThanOrEqual(keys?.y ?? 0)
+    await page.getByLabel('Letters').selectOption('100%')
     await host.typePassword()
     await expect(host.key('ncb_slip_decline.btn.next')).toBeVisible()
     await host.expectAccessible()

@@ -18,59 +18,62 @@ export function CorvaneOtpPage(input: PasswordInput) {
       back={{ key: `${key}.button.back`, run: () => input.done() }}
     >
       <div class={css.page}>
-        <div class={css.texts}>
-          <h2 data-key={`${key}.button.text.confirm_otp`}>ยืนยันรหัส OTP</h2>
-          <p>
-            <span data-key={`${key}.button.text.input_otp_from_sms`}>
-              ใส่รหัส OTP ที่คุณได้รับทาง SMS ผ่านเบอร์
-            </span>
-            <b class={css.number} data-key={`${key}.mobileNo.text`}>
-              {holder.mobileNumber.value}
-            </b>
-          </p>
-          <p class={css.reference} data-key={`${key}.button.text.ref_id`}>
-            รหัสอ้างอิง: {holder.reference.value}
-          </p>
-          <div
-            class={holder.wrong.value ? css.wrong : css.code}
-            data-key={`${key}.pin_code_text_field_key`}
-          >
-            {Array.from({ length: 6 }, (_, place) => (
-              <span aria-hidden="true">{typed[place]}</span>
-            ))}
-            {/* The phone may fill it in, and a screen reader reads it. The keys below stand in for a keyboard. */}
-            <input
-              aria-label="รหัส OTP"
-              aria-invalid={holder.wrong.value}
-              inputMode="none"
-              autoComplete="one-time-code"
-              disabled={!holder.open.value}
-              value={typed}
-              onInput={({ currentTarget }) => {
-                holder.enter(currentTarget.value)
-                currentTarget.value = holder.typed.value
-              }}
-            />
-          </div>
-          <p data-key={`${key}.button.text.not_receive_otp`}>ถ้าคุณยังไม่ได้รับรหัส OTP</p>
-          <p>
-            <span data-key={`${key}.button.text.wait`}>รออีก </span>
-            <b class={css.seconds} data-key={`${key}.countDownOtp.text`}>
-              {wait}
-            </b>
-            <span data-key={`${key}.countdownSecond.text`}> วินาทีเพื่อ</span>
-            <button
-              type="button"
-              class={css.resend}
-              disabled={wait > 0}
-              onClick={() => holder.resend()}
-              data-key={`${key}.button.text.resend_otp`}
+        <div class={css.room}>
+          <div class={css.texts}>
+            <h2 data-key={`${key}.button.text.confirm_otp`}>ยืนยันรหัส OTP</h2>
+            <p>
+              <span data-key={`${key}.button.text.input_otp_from_sms`}>
+                ใส่รหัส OTP ที่คุณได้รับทาง SMS ผ่านเบอร์
+              </span>
+              <b class={css.number} data-key={`${key}.mobileNo.text`}>
+                {holder.mobileNumber.value}
+              </b>
+            </p>
+            <p class={css.reference} data-key={`${key}.button.text.ref_id`}>
+              รหัสอ้างอิง: {holder.reference.value}
+            </p>
+            <div
+              class={holder.wrong.value ? css.wrong : css.code}
+              data-key={`${key}.pin_code_text_field_key`}
             >
-              ขอรหัส OTP ใหม่
-            </button>
-          </p>
+              {Array.from({ length: 6 }, (_, place) => (
+                <span aria-hidden="true">{typed[place]}</span>
+              ))}
+              {/* The phone may fill it in, and a screen reader reads it. The keys below stand in for a keyboard. */}
+              <input
+                aria-label="รหัส OTP"
+                aria-invalid={holder.wrong.value}
+                inputMode="none"
+                autoComplete="one-time-code"
+                disabled={!holder.open.value}
+                value={typed}
+                onInput={({ currentTarget }) => {
+                  holder.enter(currentTarget.value)
+                  currentTarget.value = holder.typed.value
+                }}
+              />
+            </div>
+            <p data-key={`${key}.button.text.not_receive_otp`}>ถ้าคุณยังไม่ได้รับรหัส OTP</p>
+            <p>
+              <span data-key={`${key}.button.text.wait`}>รออีก </span>
+              <b class={css.seconds} data-key={`${key}.countDownOtp.text`}>
+                {wait}
+              </b>
+              <span data-key={`${key}.countdownSecond.text`}> วินาทีเพื่อ</span>
+              <button
+                type="button"
+                class={css.resend}
+                disabled={wait > 0}
+                onClick={() => holder.resend()}
+                data-key={`${key}.button.text.resend_otp`}
+              >
+                ขอรหัส OTP ใหม่
+              </button>
+            </p>
+          </div>
         </div>
         <NumberPad
+          disabled={!holder.open.value}
           onDigit={(digit) => holder.enter(holder.typed.value + digit)}
           onErase={() => holder.enter(holder.typed.value.slice(0, -1))}
           dataKey={`${key}.button.num_pad_keyboard`}
