@@ -6,13 +6,14 @@ import css from './Sheet.module.css'
 interface SheetProps {
   label: string
   panelKey?: string
+  handleKey?: string
   scrollKey?: string
   done(): void
   children: ComponentChildren
 }
 
 /** A panel that rises from the bottom over the page. A tap beside it or a pull downwards closes it. */
-export function Sheet({ label, panelKey, scrollKey, done, children }: SheetProps) {
+export function Sheet({ label, panelKey, handleKey, scrollKey, done, children }: SheetProps) {
   const ref = useRef<HTMLDivElement>(null)
   const open = useOpen()
   const closeWhenPulledDown = () => {
@@ -32,6 +33,7 @@ export function Sheet({ label, panelKey, scrollKey, done, children }: SheetProps
             aria-label={label}
             data-key={panelKey}
           >
+            <div class={css.handle} data-key={handleKey} />
             <div class={css.scroll} data-key={scrollKey}>
               {children}
             </div>

@@ -15,6 +15,7 @@ export function InterestSheet({ descriptions, done }: InterestSheetProps) {
     <Sheet
       label={descriptions[0]?.description ?? ''}
       panelKey="loan_drawdown.bottom_sheet_background"
+      handleKey="loan_drawdown.bottom_sheet_bar"
       scrollKey="loan_drawdown.bottom_sheet_scroll_view"
       done={done}
     >

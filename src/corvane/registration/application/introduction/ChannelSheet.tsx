@@ -14,7 +14,7 @@ export function ChannelSheet({ product, onLink, done }: ChannelSheetProps) {
   return (
     <Sheet
       label={product.productName}
-      panelKey="introduction.tabBarChannelBottomSheet"
+      handleKey="introduction.tabBarChannelBottomSheet"
       scrollKey="introduction.svChannelBottomSheet"
       done={done}
     >

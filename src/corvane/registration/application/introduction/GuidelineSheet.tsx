@@ -9,6 +9,7 @@ export function GuidelineSheet(input: Arranged['guideline'] & { done(): void }) 
     <Sheet
       label={title}
       panelKey="introduction.svBottomSheet"
+      handleKey="introduction.tabBarKey"
       scrollKey="introduction.txtPopupDetail"
       done={done}
     >

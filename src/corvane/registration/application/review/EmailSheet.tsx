@@ -13,6 +13,7 @@ export function EmailSheet({ review, done }: { review: Review; done(): void }) {
     <Sheet
       label={title}
       panelKey="loan_registration_review.txtNbcPopupDetail"
+      handleKey="loan_registration_review.tabBarKey"
       scrollKey="loan_registration_review.svBottomSheet"
       done={done}
     >
