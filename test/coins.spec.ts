@@ -91,6 +91,9 @@ test('a borrower earns coins with the questions of the day', async ({ host }) =>
   await expect(title.last()).toHaveText('คำถามที่ 2')
   await host.key('loyalty.common.multiLineTextField').fill('ก'.repeat(256))
   await expect(host.module.getByRole('button', { name: 'คำถามต่อไป' })).toBeDisabled()
+  // The keyboard leaves half of the screen.
+  await host.page.setViewportSize({ width: 1200, height: 400 })
+  await expect(host.key('loyalty.error')).toBeInViewport({ ratio: 1 })
   await host.key('loyalty.common.multiLineTextField').fill('ซ่อมบ้าน')
   await host.expectAccessible()
   await press('คำถามต่อไป')

@@ -2,7 +2,7 @@ import css from './AnswerField.module.css'
 import type { CorvaneQuestionHolder } from './CorvaneQuestionHolder'
 
 export function AnswerField({ holder }: { holder: CorvaneQuestionHolder }) {
-  const { text, tooLong, counter } = holder
+  const { text, tooLong } = holder
   return (
     <div class={css.answer} data-key="loyalty.openQuestion.Key">
       <textarea
@@ -17,9 +17,6 @@ export function AnswerField({ holder }: { holder: CorvaneQuestionHolder }) {
         }}
         data-key="loyalty.common.multiLineTextField"
       />
-      <p id="answerLength" data-key={tooLong.value ? 'loyalty.error' : undefined}>
-        {counter}
-      </p>
     </div>
   )
 }

@@ -4,6 +4,7 @@ import { Page } from '../../../ui/Page'
 import { Radio } from '../../../ui/Radio'
 import { loyaltyPicture } from '../../parts/loyaltyPicture'
 import { AnswerField } from './AnswerField'
+import { AnswerLength } from './AnswerLength'
 import type { CorvaneQuestionHolder } from './CorvaneQuestionHolder'
 import { formatCoins } from './formatCoins'
 import css from './QuestionView.module.css'
@@ -25,11 +26,14 @@ export function QuestionView({ holder }: { holder: CorvaneQuestionHolder }) {
       }
       purple
       footer={
-        <Button
-          label={holder.last.value ? 'ส่งคำตอบเพื่อรับเหรียญ' : 'คำถามต่อไป'}
-          disabled={!holder.answerable.value}
-          onClick={() => holder.submit()}
-        />
+        <>
+          {!holder.choosing.value && <AnswerLength holder={holder} />}
+          <Button
+            label={holder.last.value ? 'ส่งคำตอบเพื่อรับเหรียญ' : 'คำถามต่อไป'}
+            disabled={!holder.answerable.value}
+            onClick={() => holder.submit()}
+          />
+        </>
       }
     >
       {question && (
