@@ -37,9 +37,16 @@ test('a borrower reads what they owe, looks at another loan and pays', async ({ 
 })
 
 test('who can’t draw money reads why, and what helps', async ({ host }) => {
-  await host.open({ story: 'loan-overdue' })
+  await host.open({ story: 'loan-overdue', letters: '150%' })
   await host.key(coachMark).click()
   await host.key(coachMark).click()
+  // What doesn't fit beside the amounts stays on the right.
+  const edges = ['see_more_button', 'circular_indicator'].map(async (part) => {
+    const box = await host.key(`landing.loan_summary_card.${part}`).boundingBox()
+    return box && Math.round(box.x + box.width)
+  })
+  const [more, ring] = await Promise.all(edges)
+  expect(ring).toBe(more)
   await host.key('landing.loan_summary_card.right_chevron_fail_button').click()
   await host.expectAccessible()
   await host.key('landing.loan_summary_card.modal_primary_button').click()
