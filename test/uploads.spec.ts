@@ -27,7 +27,10 @@ test('a borrower photographs a payslip, adds a file, and sends again what the li
   await expect(module.getByRole('dialog')).toContainText('ใช้เหรียญทำอะไรได้บ้าง')
   await host.expectAccessible()
   await module.getByRole('button', { name: 'ปิด' }).click({ position: { x: 9, y: 9 } })
+  // A picture that is late pushes nothing away when it comes.
+  await page.route('**/salary_accepted.svg', () => undefined)
   await host.key(tile).first().click()
+  expect(await host.key('loyalty.acceptedImg').boundingBox()).toMatchObject({ height: 104 })
   await host.expectAccessible()
   await host.key(begin).click()
 

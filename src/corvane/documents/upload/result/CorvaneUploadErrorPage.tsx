@@ -1,6 +1,7 @@
 import { Button } from '../../../../ui/Button'
 import { Page } from '../../../../ui/Page'
 import { loyaltyPicture } from '../../../parts/loyaltyPicture'
+import { FileName } from '../files/FileName'
 import css from './result.module.css'
 
 interface ErrorInput {
@@ -29,7 +30,9 @@ export function CorvaneUploadErrorPage({ fileName, leave, done }: ErrorInput) {
         <div data-key="loyalty.uploadError.textWidget">
           <h2>โอ้...อัปโหลดเอกสารไม่สำเร็จ</h2>
           <p>ลองตรวจสอบและแก้ไขไฟล์ตามนี้นะ</p>
-          <p class={css.name}>{fileName}</p>
+          <p class={css.name}>
+            <FileName name={fileName} />
+          </p>
           <ul>
             <li>ต้องเป็นไฟล์ JPG หรือ PDF เท่านั้น</li>
             <li>ขนาดไม่เกินไฟล์ละ 9 MB</li>

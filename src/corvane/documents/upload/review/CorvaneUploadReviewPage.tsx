@@ -1,6 +1,7 @@
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
 import { Page } from '../../../../ui/Page'
+import { FileName } from '../files/FileName'
 import { CorvaneUploadReviewHolder, type ReviewInput } from './CorvaneUploadReviewHolder'
 import css from './CorvaneUploadReviewPage.module.css'
 import { Thumbnail } from './Thumbnail'
@@ -47,7 +48,7 @@ export function CorvaneUploadReviewPage(input: ReviewInput) {
           {set.uploads.value.map(({ file, state }) => (
             <li key={file}>
               <Thumbnail file={file} />
-              <span class={css.name}>{file.name}</span>
+              <FileName name={file.name} />
               <span class={css[state]}>{states[state]}</span>
               {state === 'failed' && (
                 <div class={css.remedies}>
