@@ -24,6 +24,12 @@ test('a borrower uses coins, another due day and another account', async ({ host
   await host.module.getByRole('switch').press('Space')
   const coins = host.key('loan_drawdown.minimum.coin.value').getByRole('textbox')
   await expect(coins).toHaveValue('1,234')
+  for (const target of [
+    host.module.getByText('คุณต้องการใช้เหรียญ'),
+    host.module.getByRole('slider'),
+  ]) {
+    expect((await target.boundingBox())?.height).toBeGreaterThanOrEqual(44)
+  }
   await host.module.getByRole('slider').press('ArrowLeft')
   await expect(coins).toHaveValue('1,233')
   await coins.fill('50')
@@ -48,6 +54,7 @@ test('a borrower uses coins, another due day and another account', async ({ host
 
   await host.module.getByText('บัญชีอื่นๆ').click()
   await expect(host.module.getByText('ค่าบ้าน')).toBeVisible()
+  await expect(host.module.locator('[aria-current="true"]')).toContainText('บัญชีเงินเดือน')
   await host.expectAccessible()
   await host.module.getByText('เงินฝากประจำ').click()
   await expect(host.module.getByRole('radio', { name: 'เงินฝากประจำ' })).toBeChecked()

@@ -43,8 +43,12 @@ export function AccountCards<A extends Account>(props: AccountCardsProps<A>) {
         ref={ref}
         role="radiogroup"
         aria-label={label}
-        onScroll={({ currentTarget: { scrollLeft, scrollWidth, clientWidth } }) => {
-          setSeen(Math.round((scrollLeft / (scrollWidth - clientWidth)) * (places - 1)))
+        onScroll={({ currentTarget: { children, scrollLeft, scrollWidth, clientWidth } }) => {
+          // The last cards stop short of the left edge.
+          const distances = Array.from(children, (_card, card) =>
+            Math.abs(Math.min(leftOf(card) - leftOf(0), scrollWidth - clientWidth) - scrollLeft),
+          )
+          setSeen(distances.indexOf(Math.min(...distances)))
         }}
         data-key={dataKey}
       >

@@ -1,9 +1,12 @@
 import { formatAccount } from '../../text/formatAccount'
 import type { Account } from '../../ui/AccountCards'
+import { Icon } from '../../ui/Icon'
+import { icon } from '../../ui/pictures'
 import css from './AccountList.module.css'
 
 interface AccountListProps<A extends Account> {
   accounts: A[]
+  chosen?: A
   masked: boolean
   onChoose(account: A): void
 }
@@ -11,6 +14,7 @@ interface AccountListProps<A extends Account> {
 /** Accounts below one another, of which a tap chooses one. */
 export function AccountList<A extends Account>({
   accounts,
+  chosen,
   masked,
   onChoose,
 }: AccountListProps<A>) {
@@ -18,9 +22,17 @@ export function AccountList<A extends Account>({
     <ul class={css.accounts}>
       {accounts.map((account) => (
         <li>
-          <button type="button" onClick={() => onChoose(account)} data-key={account.accountNumber}>
-            {account.accountName}
-            <small>{formatAccount(account.accountNumber, masked)}</small>
+          <button
+            type="button"
+            aria-current={account.accountNumber === chosen?.accountNumber}
+            onClick={() => onChoose(account)}
+            data-key={account.accountNumber}
+          >
+            <span>
+              {account.accountName}
+              <small>{formatAccount(account.accountNumber, masked)}</small>
+            </span>
+            <Icon src={icon('check')} />
           </button>
         </li>
       ))}

@@ -6,6 +6,7 @@ import { AccountList } from '../../parts/AccountList'
 import { type Account, getDrawdownAccount } from './operations'
 
 interface Input {
+  chosen?: Account
   done(account?: Account): void
 }
 
@@ -31,6 +32,7 @@ export function CorvaneDrawdownAccountChooserPage(input: Input) {
     <Page title="เลือกบัญชีรับเงิน" titleKey={key} back={{ key, run: () => input.done() }}>
       <AccountList
         accounts={accounts.value}
+        chosen={input.chosen}
         masked={journey.session.accountMasking}
         onChoose={(account) => input.done(account)}
       />

@@ -225,7 +225,9 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
 
   async chooseOtherAccount() {
     const { navigator } = this.journey
-    const account = await this.heard(navigator.push(CorvaneDrawdownAccountChooserPage, {}))
+    const account = await this.heard(
+      navigator.push(CorvaneDrawdownAccountChooserPage, { chosen: this.account.value }),
+    )
     if (!account) return
     this.track('cvn_dd_other_acc', { entry_point: 'cvn_dd_acc', ...this.code })
     const { accountNumber } = account

@@ -70,7 +70,11 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     const { navigator, session, analytics } = this.journey
     const accounts = this.accounts.value
     const account = await this.heard(
-      navigator.push(CorvaneAllAccountsPage, { accounts, masked: session.accountMasking }),
+      navigator.push(CorvaneAllAccountsPage, {
+        accounts,
+        chosen: this.account.value,
+        masked: session.accountMasking,
+      }),
     )
     if (!account) return
     analytics.track('cvn_landing_input_due_date_other_account', 'loan_registration_all_accounts', {
