@@ -20,7 +20,7 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ hos
   await address('text.house_number').focus()
   for (const text of ['99/1', '4', '', '', 'สุขใจ']) {
     await page.keyboard.type(text)
-    await page.keyboard.press('Tab')
+    await page.keyboard.press('Enter')
   }
   await address('button.save').press('Enter')
   await expect(address('province')).toBeFocused()
@@ -48,6 +48,10 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ hos
   await info('work_address').tap()
   await address('text.house_number').fill('5')
   await address('text.road').fill('พหลโยธิน')
+  // The last field's key puts the keyboard away.
+  await expect(address('text.road')).toHaveAttribute('enterkeyhint', 'done')
+  await address('text.road').press('Enter')
+  await expect(address('text.road')).not.toBeFocused()
   await address('province').tap()
   for (const name of ['กรุงเทพมหานคร', 'จตุจักร', 'จันทรเกษม', '10910']) await choose(name).tap()
   await address('button.save').tap()

@@ -1,5 +1,6 @@
 import { FilesContext } from '../ui/files'
 import { OverlayContext } from '../ui/Loading'
+import { NavigatorContext } from '../ui/NavigatorContext'
 import { OverlayView } from '../ui/OverlayView'
 import { Screens } from '../ui/Screens'
 import { type Journey, JourneyContext } from './Journey'
@@ -18,7 +19,9 @@ export function JourneyView({ journey }: { journey: Journey }) {
         <OverlayContext.Provider value={overlay}>
           <div class={settings.theme}>
             <div onClickCapture={ignoreWhileCovered}>
-              <Screens navigator={navigator} />
+              <NavigatorContext.Provider value={navigator}>
+                <Screens navigator={navigator} />
+              </NavigatorContext.Provider>
             </div>
             <OverlayView overlay={overlay} cards={settings.popupCards} />
           </div>

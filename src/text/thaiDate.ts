@@ -34,6 +34,7 @@ export function thaiDate(text: string, pattern: string) {
     EEEE: `วัน${weekdays[date.getUTCDay()]}`,
     d: String(date.getUTCDate()),
     dd: pad(date.getUTCDate()),
+    MM: pad(date.getUTCMonth() + 1),
     MMM: month,
     MMMM: longMonth,
     yy: year.slice(-2),

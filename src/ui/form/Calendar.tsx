@@ -11,6 +11,8 @@ interface CalendarProps {
   /** The days that may be chosen lie between these two, both included. */
   first: string
   last: string
+  /** Those between that can't be chosen all the same. */
+  closed?(day: string): boolean
   onChoose(day: string): void
 }
 
@@ -115,6 +117,7 @@ function Days({
   day,
   first,
   last,
+  closed,
   onChoose,
 }: CalendarProps & { month: number; name: string }) {
   const now = today()
@@ -135,7 +138,7 @@ function Days({
               name={name}
               aria-label={thaiDate(one, 'EEEE d MMMM yyyy')}
               checked={one === day}
-              disabled={one < first || one > last}
+              disabled={one < first || one > last || closed?.(one)}
               onChange={() => onChoose(one)}
             />
             {number}

@@ -1,45 +1,31 @@
-import { Icon } from '../Icon'
-import { icon } from '../pictures'
-import { FieldBox } from './FieldBox'
+import { Chosen, FieldBox } from './FieldBox'
 import css from './FieldBox.module.css'
-import type { Field } from './Form'
+import type { FieldProps } from './FieldFrame'
+import type { Option } from './options'
 
-/** What a customer may choose, and how they read it. */
-export interface Option<Value> {
-  value: Value
-  label: string
-  dataKey?: string
-}
-
-interface ChoiceFieldProps<Value> {
-  field: Field<Value>
-  label: string
+interface ChoiceFieldProps<Value> extends FieldProps<Value> {
   options: readonly Option<Value>[]
-  note?: string
   disabled?: boolean
   onChoose?(): void
-  /** The keys of the whole, of the control, and of the value that it shows. */
-  boxKey?: string
-  dataKey?: string
+  /** The key of the value that it shows. */
   valueKey?: string
 }
 
 /** A choice from a short list, in the phone's own way. */
 export function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
-  const { field, label, options, note, disabled, onChoose, boxKey, dataKey, valueKey } = props
+  const { options, disabled, onChoose, dataKey, valueKey, ...others } = props
+  const { field, hint } = others
   const chosen = options.findIndex(({ value }) => value === field.value)
   return (
-    <FieldBox field={field} label={label} note={note} boxKey={boxKey}>
+    <FieldBox {...others}>
       {(control) => (
         <>
-          <span class={css.value} aria-hidden="true" data-key={valueKey}>
-            {options[chosen]?.label}
-          </span>
-          {!disabled && (
-            <span class={css.arrow}>
-              <Icon src={icon('angle_down')} />
-            </span>
-          )}
+          <Chosen
+            text={options[chosen]?.label}
+            hint={hint}
+            arrow={disabled ? undefined : 'down'}
+            dataKey={valueKey}
+          />
           <select
             {...control}
             class={css.control}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'preact/hooks'
+import { useEffect, useRef, useState } from 'preact/hooks'
 import { readThaiDay } from '../../text/readThaiDay'
 import { thaiDate } from '../../text/thaiDate'
 import { Button } from '../Button'
@@ -11,27 +11,37 @@ import { Form } from './Form'
 import { TextField } from './TextField'
 import { typings } from './typings'
 
-interface DatePickerProps {
-  title: string
-  /** The day on which the calendar opens, such as "2026-12-30". */
-  day: string
-  /** The days that may be chosen lie between these two, both included. */
+/** The days that may be chosen. */
+export interface Days {
+  /** They lie between these two, both included, such as "2026-12-30". */
   first: string
   last: string
+  /** Those between that can't be chosen all the same. */
+  closed?(day: string): boolean
   /** What the customer reads when they type another one. */
   outside: string
+  /** Begins with typing, for a day long gone. */
+  types?: boolean
+}
+
+interface DatePickerProps extends Days {
+  title: string
+  /** The day that was chosen before, if any. */
+  day?: string
   done(day?: string): void
 }
 
 /** Asks for a day, which is found in a calendar or typed. */
-export function DatePicker({ title, day, first, last, outside, done }: DatePickerProps) {
-  const [chosen, choose] = useState(day)
-  const [types, setTypes] = useState(false)
+export function DatePicker({ title, day, outside, done, ...days }: DatePickerProps) {
+  const { first, last, closed } = days
+  const [chosen, choose] = useState(day || last)
+  const [types, setTypes] = useState(days.types)
+  const field = useRef<HTMLDivElement>(null)
   const [form] = useState(() => {
     const wrong = 'ต้องเป็นวัน/เดือน/ปี พ.ศ.'
-    const isOutside = (typed = '') => typed < first || typed > last
+    const isOutside = (typed = '') => typed < first || typed > last || closed?.(typed)
     return new Form(
-      { typed: '' },
+      { typed: (day && thaiDate(day, 'ddMMyyyy')) || '' },
       {
         typed: {
           required: wrong,
@@ -44,7 +54,7 @@ export function DatePicker({ title, day, first, last, outside, done }: DatePicke
     )
   })
   useEffect(() => {
-    if (types) form.fields.typed.call()
+    field.current?.querySelector('input')?.select()
   }, [types])
 
   const turn = () => {
@@ -74,15 +84,17 @@ export function DatePicker({ title, day, first, last, outside, done }: DatePicke
         </button>
       </div>
       {types ? (
-        <TextField
-          field={form.fields.typed}
-          label="วันที่"
-          typing={typings.date}
-          hint="วว/ดด/ปปปป"
-          dataKey="textField"
-        />
+        <div ref={field}>
+          <TextField
+            field={form.fields.typed}
+            label="วันที่"
+            typing={typings.date}
+            hint="วว/ดด/ปปปป"
+            dataKey="textField"
+          />
+        </div>
       ) : (
-        <Calendar day={chosen} first={first} last={last} onChoose={choose} />
+        <Calendar day={chosen} first={first} last={last} closed={closed} onChoose={choose} />
       )}
       <div class={css.buttons}>
         <Button type="secondary" label="ยกเลิก" onClick={() => done()} />

@@ -1,72 +1,54 @@
 import type { ComponentChildren } from 'preact'
-import { useEffect, useId, useRef } from 'preact/hooks'
 import { Icon } from '../Icon'
 import { icon } from '../pictures'
 import css from './FieldBox.module.css'
-import type { Field } from './Form'
+import { type Control, FieldFrame, FieldLabel, type FieldProps } from './FieldFrame'
 
-interface FieldBoxProps {
-  field: Field<unknown>
-  label: string
-  /** A line below the field, which gives way to an error. */
-  note?: string
-  boxKey?: string
-  /** What the control that is filled in has in common with all others. */
+interface FieldBoxProps<Value> extends FieldProps<Value> {
+  /** Lies over what follows. */
+  below?: ComponentChildren
   children(control: Control): ComponentChildren
 }
 
-interface Control {
-  id: string
-  'aria-required': boolean
-  'aria-invalid': boolean
-  'aria-describedby': string
-  onBlur(): void
+/** A field whose value stands in a box, with its label. */
+export function FieldBox<Value>({ below, children, ...props }: FieldBoxProps<Value>) {
+  return (
+    <FieldFrame {...props}>
+      {(control) => (
+        <>
+          <label class={css.box} for={control.id}>
+            <span class={css.label}>
+              <FieldLabel {...props} />
+            </span>
+            {children(control)}
+          </label>
+          {below}
+        </>
+      )}
+    </FieldFrame>
+  )
 }
 
-/** Draws a field of a form while it's there: its label and star, its control, and what is wrong with it. */
-export function FieldBox({ field, label, note, boxKey, children }: FieldBoxProps) {
-  const ref = useRef<HTMLDivElement>(null)
-  const id = useId()
-  const { calls } = field
-  const answered = useRef(calls)
-  useEffect(() => {
-    if (calls === answered.current) return
-    answered.current = calls
-    ref.current?.scrollIntoView({ block: 'center', behavior: 'smooth' })
-    ref.current?.querySelector<HTMLElement>('input, select, button')?.focus({ preventScroll: true })
-  }, [calls])
-  if (!field.shown) return null
-  const error = field.error
+interface ChosenProps {
+  text: string | undefined
+  hint?: string
+  /** Where the choice is made; nowhere when there is none to make. */
+  arrow?: 'right' | 'down'
+  dataKey?: string
+}
+
+/** What was chosen, under a control that is the browser's own and unseen. */
+export function Chosen({ text, hint, arrow, dataKey }: ChosenProps) {
   return (
-    <div ref={ref} data-key={boxKey}>
-      <label class={css.box} for={id}>
-        <span class={css.label}>
-          {label}
-          {field.required && (
-            <span class={css.star} aria-hidden="true">
-              *
-            </span>
-          )}
+    <>
+      <span class={css.value} aria-hidden="true" data-hint={hint} data-key={dataKey}>
+        {text}
+      </span>
+      {arrow && (
+        <span class={css.arrow}>
+          <Icon src={icon(`angle_${arrow}`)} />
         </span>
-        {children({
-          id,
-          'aria-required': field.required,
-          'aria-invalid': error !== undefined,
-          'aria-describedby': `${id}-below`,
-          // A line below the field moves what the finger is pressing that has left it.
-          onBlur: () => setTimeout(() => field.leave(), 200),
-        })}
-      </label>
-      <div id={`${id}-below`}>
-        {error ? (
-          <p class={css.error}>
-            <Icon src={icon('circle_alert')} size={18} />
-            {error}
-          </p>
-        ) : (
-          note && <p class={css.note}>{note}</p>
-        )}
-      </div>
-    </div>
+      )}
+    </>
   )
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { Form } from './Form'
 
-const open = () =>
+const open = (strict?: boolean) =>
   new Form(
     { job: '', company: '', room: '', pay: '7.' },
     {
@@ -17,6 +17,7 @@ const open = () =>
       room: { rules: [(room) => /\D/.test(room) && 'digits'] },
       pay: { tidy: (pay) => String(Number(pay)) },
     },
+    { strict },
   )
 
 test('a customer reads what is wrong when they leave a field, and what is missing when they go on', () => {
@@ -31,12 +32,20 @@ test('a customer reads what is wrong when they leave a field, and what is missin
   expect(company.error).toBeUndefined()
 
   expect(form.check()).toBe(false)
-  expect([job.error, job.calls, company.calls]).toEqual(['job?', 1, 0])
+  expect([job.error, job.refusals]).toEqual(['job?', 1])
   expect([company.value, pay.value]).toEqual(['cook', '7'])
   job.value = 'cook'
   expect([job.error, company.error]).toEqual([undefined, 'no job'])
-  expect(form.check()).toBe(false)
-  expect([job.calls, company.calls]).toEqual([1, 1])
+  expect([form.check(), job.refusals]).toEqual([false, 2])
+  company.value = 'inn'
+  expect([form.check(), job.refusals]).toEqual([true, 2])
+})
+
+test('a strict form tells at once what is missing', () => {
+  const { job, room } = open(true).fields
+  job.leave()
+  room.leave()
+  expect([job.error, room.error]).toEqual(['job?', undefined])
 })
 
 test('a field that isn’t there neither blocks nor answers, and keeps what it held', () => {
@@ -48,4 +57,6 @@ test('a field that isn’t there neither blocks nor answers, and keeps what it h
   expect(form.answers).toEqual({ job: 'none', room: '', pay: '7' })
   job.value = 'baker'
   expect([form.right, form.answers.company]).toEqual([false, 'x'])
+  // It wasn't there when the customer wanted to go on.
+  expect(company.error).toBeUndefined()
 })

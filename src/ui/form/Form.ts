@@ -1,7 +1,7 @@
 import { computed, type ReadonlySignal, signal } from '@preact/signals'
 
 /** What a form knows of one of its fields. */
-export interface FieldRules<Value, Values> {
+interface FieldRules<Value, Values> {
   /** Whether the field is there at all. */
   shown?(values: Values): boolean
   /** What the customer reads when they leave out a field that needs a value. */
@@ -12,20 +12,29 @@ export interface FieldRules<Value, Values> {
   tidy?(value: Value): Value
 }
 
-/** A form as data that knows no screen: its fields in their order, with their rules and what they hold. */
+/** The rules of a form, or of the part of its fields that a section draws. */
+export type Rules<Values, Names extends keyof Values = keyof Values> = {
+  readonly [Name in Names]-?: FieldRules<Values[Name], Values>
+}
+
+interface FormSettings {
+  /** Whether a field that is left empty says so at once. Otherwise the customer may only be passing. */
+  strict?: boolean
+}
+
+/** A form as data that knows no screen: its fields with their rules and what they hold. */
 export class Form<Values extends object> {
   readonly fields: { readonly [Name in keyof Values]-?: Field<Values[Name]> }
   private readonly all: [string, Field<unknown>][]
   private readonly held = computed(() => this.read(() => true) as Values)
+  private readonly refusals = signal(0)
 
-  constructor(
-    start: Values,
-    rules: { readonly [Name in keyof Values]-?: FieldRules<Values[Name], Values> },
-  ) {
+  constructor(start: Values, rules: Rules<Values>, settings: FormSettings = {}) {
+    const { held: values, refusals } = this
     const all = Object.entries(rules as Record<string, FieldRules<unknown, unknown>>)
     this.all = all.map(([name, rule]) => [
       name,
-      new Field(start[name as keyof Values], rule, this.held),
+      new Field(start[name as keyof Values], rule, { values, refusals, ...settings }),
     ])
     this.fields = Object.fromEntries(this.all) as typeof this.fields
   }
@@ -45,18 +54,23 @@ export class Form<Values extends object> {
     return this.all.every(([, field]) => !field.wrong)
   }
 
-  /** The customer wants to go on. When something is wrong they read it, and are led to the first such field. */
+  /** The customer wants to go on. When something is wrong they read it, and the screen leads them there. */
   check() {
-    for (const [, field] of this.all) field.leave(true)
-    const [, first] = this.all.find(([, field]) => field.wrong) ?? []
-    first?.call()
-    return !first
+    // One that appears later hasn't been seen yet.
+    for (const [, field] of this.all) if (field.shown) field.leave(true)
+    if (!this.right) this.refusals.value++
+    return this.right
   }
 
   private read(wanted: (field: Field<unknown>) => boolean) {
     const fields = this.all.filter(([, field]) => wanted(field))
     return Object.fromEntries(fields.map(([name, field]) => [name, field.tidied]))
   }
+}
+
+interface FormState extends FormSettings {
+  values: ReadonlySignal<unknown>
+  refusals: ReadonlySignal<number>
 }
 
 export class Field<Value> {
@@ -66,10 +80,14 @@ export class Field<Value> {
   private readonly there: ReadonlySignal<boolean>
   private readonly fault: ReadonlySignal<string | undefined>
   private readonly told = signal(false)
-  private readonly called = signal(0)
 
-  constructor(start: Value, rules: FieldRules<Value, unknown>, values: ReadonlySignal<unknown>) {
+  constructor(
+    start: Value,
+    rules: FieldRules<Value, unknown>,
+    private readonly form: FormState,
+  ) {
     const { shown, required, rules: others = [], tidy = (value) => value } = rules
+    const { values } = form
     this.required = required !== undefined
     this.typed = signal(start)
     this.inOrder = computed(() => {
@@ -114,17 +132,12 @@ export class Field<Value> {
     return this.told.value ? this.wrong : undefined
   }
 
-  /** How often the form has led the customer here. */
-  get calls() {
-    return this.called.value
+  /** How often the form has held the customer back. The screen then leads to the first field that is wrong. */
+  get refusals() {
+    return this.form.refusals.value
   }
 
-  call() {
-    this.called.value++
-  }
-
-  /** What is missing is told when the customer wants to go on: until then they may only be passing. */
-  leave(goingOn = false) {
+  leave(goingOn = this.form.strict) {
     this.value = this.tidied
     if (goingOn || !isEmpty(this.value)) this.told.value = true
   }

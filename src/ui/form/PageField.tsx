@@ -1,30 +1,28 @@
-import { Icon } from '../Icon'
-import { icon } from '../pictures'
-import { FieldBox } from './FieldBox'
+import { Chosen, FieldBox } from './FieldBox'
 import css from './FieldBox.module.css'
-import type { Field } from './Form'
+import type { FieldProps } from './FieldFrame'
 
-interface PageFieldProps {
-  field: Field<unknown>
-  label: string
+interface PageFieldProps<Value> extends FieldProps<Value> {
   /** How the customer reads what the field holds. */
   text: string | undefined
+  /** Where the arrow points: to a page, or to a sheet. */
+  arrow?: 'right' | 'down'
   onOpen(): void
-  dataKey?: string
 }
 
-/** A field that is filled in on a page of its own. */
-export function PageField({ field, label, text, onOpen, dataKey }: PageFieldProps) {
+/** A field that is filled in on a page or a sheet of its own. */
+export function PageField<Value>({
+  text,
+  arrow = 'right',
+  onOpen,
+  dataKey,
+  ...props
+}: PageFieldProps<Value>) {
   return (
-    <FieldBox field={field} label={label}>
+    <FieldBox {...props}>
       {(control) => (
         <>
-          <span class={css.value} aria-hidden="true">
-            {text}
-          </span>
-          <span class={css.arrow}>
-            <Icon src={icon('angle_right')} />
-          </span>
+          <Chosen text={text} hint={props.hint} arrow={arrow} />
           <button
             {...control}
             type="button"

@@ -1,35 +1,54 @@
 import { useId } from 'preact/hooks'
 import { Radio } from '../Radio'
-import type { Option } from './ChoiceField'
+import { FieldFrame, FieldLabel, type FieldProps } from './FieldFrame'
+import type { Option } from './options'
 import css from './RadioField.module.css'
 
-interface RadioFieldProps<Value> {
-  /** A form's field, or a signal. */
-  field: { value: Value }
-  label: string
+interface RadioFieldProps<Value> extends FieldProps<Value> {
   options: readonly (Option<Value> & { boxKey?: string; labelKey?: string })[]
+  /** For a page that says already what is asked. */
+  silent?: boolean
 }
 
 /** A choice between a few options that all stay in sight. */
-export function RadioField<Value>({ field, label, options }: RadioFieldProps<Value>) {
+export function RadioField<Value>({ options, silent, ...props }: RadioFieldProps<Value>) {
+  const { field, label, hint, dataKey } = props
   const name = useId()
   return (
-    <fieldset class={css.options} aria-label={label}>
-      {options.map(({ value, label, dataKey, boxKey, labelKey }) => (
-        <div data-key={boxKey}>
-          <Radio
-            name={name}
-            chosen={value === field.value}
-            onChoose={() => {
-              field.value = value
-            }}
-            class={css.option}
-            dataKey={dataKey}
+    <FieldFrame {...props}>
+      {(control) => (
+        <>
+          {!silent && (
+            <p class={css.question} aria-hidden="true">
+              <FieldLabel {...props} />
+            </p>
+          )}
+          {hint && <p class={css.hint}>{hint}</p>}
+          <div
+            {...control}
+            class={css.options}
+            role="radiogroup"
+            aria-label={label}
+            data-key={dataKey}
           >
-            <span data-key={labelKey}>{label}</span>
-          </Radio>
-        </div>
-      ))}
-    </fieldset>
+            {options.map(({ value, label, dataKey, boxKey, labelKey }) => (
+              <div data-key={boxKey}>
+                <Radio
+                  name={name}
+                  chosen={value === field.value}
+                  onChoose={() => {
+                    field.value = value
+                  }}
+                  class={css.option}
+                  dataKey={dataKey}
+                >
+                  <span data-key={labelKey}>{label}</span>
+                </Radio>
+              </div>
+            ))}
+          </div>
+        </>
+      )}
+    </FieldFrame>
   )
 }

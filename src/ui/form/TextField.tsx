@@ -1,28 +1,21 @@
 import { FieldBox } from './FieldBox'
 import css from './FieldBox.module.css'
-import type { Field } from './Form'
+import type { FieldProps } from './FieldFrame'
+import { nextKey } from './fieldOrder'
 import { retype } from './retype'
 import { type Typing, typings } from './typings'
 
-interface TextFieldProps {
-  field: Field<string>
-  label: string
+interface TextFieldProps extends FieldProps<string> {
   typing?: Typing
-  /** How the value looks, for who begins to type. */
-  hint?: string
-  /** The keys of the whole, and of what is typed into. */
-  boxKey?: string
-  dataKey?: string
 }
 
 export function TextField({
-  field,
-  label,
   typing = typings.text,
   hint = ' ',
-  boxKey,
   dataKey,
+  ...props
 }: TextFieldProps) {
+  const { field } = props
   const onInput = ({ currentTarget: input }: { currentTarget: HTMLInputElement }) => {
     const caret = input.selectionStart ?? input.value.length
     const next = retype(typing, field.value, input.value, caret)
@@ -33,18 +26,17 @@ export function TextField({
     input.setSelectionRange(next.caret, next.caret)
   }
   return (
-    <FieldBox field={field} label={label} boxKey={boxKey}>
+    <FieldBox {...props}>
       {(control) => (
         <input
           {...control}
+          {...nextKey}
           class={css.value}
           value={typing.show?.(field.value) ?? field.value}
           inputMode={typing.keyboard}
           placeholder={hint}
           autocomplete="off"
           onInput={onInput}
-          // "Done" puts the phone's keyboard away.
-          onKeyDown={({ key, currentTarget }) => key === 'Enter' && currentTarget.blur()}
           data-key={dataKey}
         />
       )}

@@ -7,17 +7,18 @@ const same = (text: string) => text
  * it's shown, and where the caret stands, which stays behind the same character.
  */
 export function retype(typing: Typing, before: string, typed: string, caret: number) {
-  const { read = same, show = same, most = Number.POSITIVE_INFINITY } = typing
+  const { read = same, show = same, most = Number.POSITIVE_INFINITY, fromEnd } = typing
   let value = read(typed)
   let behind = read(typed.slice(0, caret)).length
   if (value.length > most) {
     // A character too many is refused; of a longer text that is pasted, the start is taken.
-    if (before.length === most) {
+    if (before.length === most || fromEnd) {
       behind -= value.length - most
       value = before
     } else value = value.slice(0, most)
   }
   const shown = show(value)
+  if (fromEnd) return { value, shown, caret: Math.max(0, shown.length - typed.length + caret) }
   let place = 0
   while (place < shown.length && read(shown.slice(0, place)).length < behind) place++
   return { value, shown, caret: place }

@@ -9,7 +9,12 @@ export interface Typing {
   show?(value: string): string
   /** The most characters that count. */
   most?: number
+  /** Whether the text grows from its end, as on a till. */
+  fromEnd?: boolean
 }
+
+/** "30000" as "30000.00". */
+export const withSatang = (amount: string) => amount && Number(amount).toFixed(2)
 
 const digits = (typed: string) => typed.replace(/\D/g, '')
 const without = (signs: RegExp) => (typed: string) => typed.replace(signs, '')
@@ -19,6 +24,9 @@ const inThrees = (first: string) => (value: string) => {
   const [one, two, rest] = [value.slice(0, 3), value.slice(3, 6), value.slice(6)]
   return one + (two && first + two) + (rest && `-${rest}`)
 }
+
+const asPhone = (value: string) =>
+  value.length === 9 ? value.replace(/^(..)(...)/, '$1-$2-') : inThrees('-')(value)
 
 export const typings = {
   /** Words with one blank between them. */
@@ -31,10 +39,12 @@ export const typings = {
   workPhone: {
     keyboard: 'tel',
     read: digits,
-    show: (value) =>
-      value.length === 9 ? value.replace(/^(..)(...)/, '$1-$2-') : inThrees('-')(value),
+    show: asPhone,
     most: 9,
   },
+  /** Of a house or a hand: nine digits or ten. */
+  phone: { keyboard: 'tel', read: digits, show: asPhone, most: 10 },
+  citizenId: { keyboard: 'numeric', read: digits, most: 13 },
   /** A day as its numbers: day, month and Buddhist year. */
   date: {
     keyboard: 'numeric',
@@ -49,5 +59,17 @@ export const typings = {
     read: (typed) => /^0*(\d+\.?\d{0,2})/.exec(typed.replace(/[^\d.]/g, ''))?.[1] ?? '',
     show: (value) => value.replace(/^\d+/, groupDigits),
     most: 15,
+  },
+  /** Baht and satang, such as "30000.00": each digit that is typed is a satang. Nothing is no amount. */
+  satang: {
+    keyboard: 'numeric',
+    read: (typed) => {
+      const satang = Number(digits(typed))
+      return satang ? withSatang(String(satang / 100)) : ''
+    },
+    show: (value) => withSatang(value).replace(/^\d+/, groupDigits),
+    // 99,999,999.99
+    most: 11,
+    fromEnd: true,
   },
 } satisfies Record<string, Typing>

@@ -1,6 +1,6 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Page } from '../../../ui/Page'
-import { WheelField } from '../../../ui/WheelField'
+import { WheelButton } from '../../../ui/WheelButton'
 import { DrawdownCard } from '../../parts/DrawdownCard'
 import { picture } from '../../pictures'
 import {
@@ -21,7 +21,7 @@ export function CorvaneDrawdownHistoryPage(input: DrawdownHistoryInput) {
       grey
     >
       <div class={css.month}>
-        <WheelField
+        <WheelButton
           label="เดือน"
           value={holder.month.value}
           onClick={() => holder.chooseMonth()}

@@ -1,6 +1,6 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Page } from '../../../ui/Page'
-import { WheelField } from '../../../ui/WheelField'
+import { WheelButton } from '../../../ui/WheelButton'
 import { Balance } from './Balance'
 import { CorvaneMyCoinsHolder } from './CorvaneMyCoinsHolder'
 import css from './CorvaneMyCoinsPage.module.css'
@@ -29,7 +29,7 @@ export function CorvaneMyCoinsPage(input: { done(): void }) {
               <Balance {...summary} />
             </div>
             <div class={css.month}>
-              <WheelField
+              <WheelButton
                 label="เดือน"
                 value={holder.monthName.value}
                 disabled={!collects}

@@ -34,6 +34,7 @@ export function CorvaneRepaymentDetailPage(input: RepaymentInput) {
               <RadioField
                 field={holder.day}
                 label="เลือกวันครบกำหนดจ่าย"
+                silent
                 options={holder.days.value.map((day, place) => ({
                   value: day,
                   label: `ทุกวันที่ ${day} ของเดือน`,
@@ -83,6 +84,7 @@ function Methods({ holder, codes }: SectionProps & { codes: string[] }) {
         <RadioField
           field={holder.method}
           label={title}
+          silent
           options={codes.map((code, place) => ({
             value: code,
             label: methods[code] ?? '',

@@ -1,4 +1,4 @@
-import type { Option } from '../../../../ui/form/ChoiceField'
+import type { Option } from '../../../../ui/form/options'
 
 /** Choices that are kept by their names. Their page keys are numbered. */
 export function choices(names: readonly string[], keys?: string): Option<string>[] {

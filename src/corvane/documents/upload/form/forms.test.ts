@@ -127,5 +127,5 @@ test('a payslip may be five months old, whatever month it is', () => {
   vi.setSystemTime('2028-07-31T00:30+07:00')
   const { holder, page } = open('salary', { issued: '' })
   if (holder instanceof CorvaneSalaryDocumentHolder) void holder.chooseDay()
-  expect(page()).toMatchObject({ day: '2028-07-31', first: '2028-03-02', last: '2028-07-31' })
+  expect(page()).toMatchObject({ first: '2028-03-02', last: '2028-07-31' })
 })

@@ -1,11 +1,11 @@
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { ChoiceField } from '../../../../ui/form/ChoiceField'
+import { RadioField } from '../../../../ui/form/RadioField'
 import { TextField } from '../../../../ui/form/TextField'
 import { typings } from '../../../../ui/form/typings'
 import { choices } from '../form/choices'
 import type { FormInput } from '../form/DocumentFormHolder'
 import { DocumentFormPage } from '../form/DocumentFormPage'
-import { QuestionField } from '../form/QuestionField'
 import { yearsBack } from '../form/years'
 import { CorvaneHouseRegistrationHolder } from './CorvaneHouseRegistrationHolder'
 
@@ -42,9 +42,9 @@ export function CorvaneHouseRegistrationPage(input: FormInput) {
         boxKey="loyalty.common.customTextField.textField"
         dataKey="loyalty.common.customTextField.textField2"
       />
-      <QuestionField
+      <RadioField
         field={ownership}
-        question="คุณเป็นเจ้าบ้านหรือผู้อาศัย"
+        label="คุณเป็นเจ้าบ้านหรือผู้อาศัย"
         options={choices(['เจ้าบ้าน', 'ผู้อาศัย'])}
       />
       <ChoiceField

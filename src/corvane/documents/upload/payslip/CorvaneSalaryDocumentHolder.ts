@@ -3,6 +3,7 @@ import { thaiDate } from '../../../../text/thaiDate'
 import { today } from '../../../../text/today'
 import { DatePicker } from '../../../../ui/form/DatePicker'
 import { Form } from '../../../../ui/form/Form'
+import { withSatang } from '../../../../ui/form/typings'
 import type { IncomeDocument } from '../document'
 import { needsChoice } from '../form/choices'
 import { DocumentFormHolder } from '../form/DocumentFormHolder'
@@ -44,7 +45,7 @@ export class CorvaneSalaryDocumentHolder extends DocumentFormHolder<typeof blank
     amount: {
       required: noAmount,
       rules: [(amount) => Number(amount) === 0 && noAmount],
-      tidy: (amount) => amount && Number(amount).toFixed(2),
+      tidy: withSatang,
     },
     issued: {
       ...needsChoice,
@@ -62,7 +63,7 @@ export class CorvaneSalaryDocumentHolder extends DocumentFormHolder<typeof blank
     const day = await this.heard(
       this.journey.navigator.sheet(DatePicker, {
         title: this.words.pickerTitle,
-        day: issued.value || today(),
+        day: issued.value,
         first: fiveMonthsAgo(),
         last: today(),
         outside: 'วันที่ออกเอกสารต้องผ่านมาไม่เกิน 6 เดือน',

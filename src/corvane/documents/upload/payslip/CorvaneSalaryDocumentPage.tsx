@@ -2,12 +2,12 @@ import { useStateHolder } from '../../../../journey/PageHolder'
 import { thaiDate } from '../../../../text/thaiDate'
 import { ChoiceField } from '../../../../ui/form/ChoiceField'
 import { PageField } from '../../../../ui/form/PageField'
+import { RadioField } from '../../../../ui/form/RadioField'
 import { TextField } from '../../../../ui/form/TextField'
 import { typings } from '../../../../ui/form/typings'
 import { choices } from '../form/choices'
 import type { FormInput } from '../form/DocumentFormHolder'
 import { DocumentFormPage } from '../form/DocumentFormPage'
-import { QuestionField } from '../form/QuestionField'
 import { CorvaneSalaryDocumentHolder, salaryDocuments } from './CorvaneSalaryDocumentHolder'
 import css from './CorvaneSalaryDocumentPage.module.css'
 
@@ -28,9 +28,9 @@ export function CorvaneSalaryDocumentPage(input: FormInput) {
       }
       neededKey="loyalty.uploadSalaryButton"
     >
-      <QuestionField
+      <RadioField
         field={kind}
-        question="คุณต้องการอัปโหลดอะไร"
+        label="คุณต้องการอัปโหลดอะไร"
         options={[
           { value: 'payslip', label: salaryDocuments.payslip.name, dataKey: 'loyalty.payslip' },
           {

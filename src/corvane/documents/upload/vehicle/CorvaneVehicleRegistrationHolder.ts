@@ -1,5 +1,5 @@
 import { Form } from '../../../../ui/form/Form'
-import { searchField } from '../../../parts/searchField'
+import { searchField } from '../../../../ui/form/searchField'
 import type { IncomeDocument } from '../document'
 import { needsChoice } from '../form/choices'
 import { DocumentFormHolder } from '../form/DocumentFormHolder'
@@ -26,7 +26,7 @@ export class CorvaneVehicleRegistrationHolder extends DocumentFormHolder<typeof 
       dataKey,
     }))
     const { province } = this.form.fields
-    return searchField(this.journey, province, 'จังหวัด', options, 'loyalty.province')
+    return searchField(this.journey.navigator, province, 'จังหวัด', options, 'loyalty.province')
   }
 
   protected override noteMistake() {

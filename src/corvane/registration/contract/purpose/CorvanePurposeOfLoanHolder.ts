@@ -3,8 +3,8 @@ import type { DataOf } from '../../../../api/operation'
 import type { Status } from '../../../../api/readReply'
 import { PageHolder } from '../../../../journey/PageHolder'
 import { Form } from '../../../../ui/form/Form'
+import { searchField } from '../../../../ui/form/searchField'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
-import { searchField } from '../../../parts/searchField'
 import { inOrder } from '../../inOrder'
 import { CorvaneReviewSubmissionPage } from '../contract/CorvaneReviewSubmissionPage'
 import {
@@ -92,7 +92,7 @@ export class CorvanePurposeOfLoanHolder extends PageHolder<CorvaneJourney, Purpo
       label: value.description,
       dataKey: `purpose_of_loan.txtBusinessSectionSearch_${value.description}`,
     }))
-    return searchField(this.journey, fields.business, 'ประเภทธุรกิจ', options)
+    return searchField(this.journey.navigator, fields.business, 'ประเภทธุรกิจ', options)
   }
 
   async confirm({ values: { purpose, business } }: Form<Answers>) {

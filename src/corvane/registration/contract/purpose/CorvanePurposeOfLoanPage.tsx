@@ -46,6 +46,7 @@ export function CorvanePurposeOfLoanPage(input: PurposeInput) {
                 <RadioField
                   field={form.fields.purpose}
                   label="วัตถุประสงค์การขอสินเชื่อ"
+                  silent
                   options={holder.purposes.map(({ code, description }, place) => ({
                     value: code,
                     label: description,

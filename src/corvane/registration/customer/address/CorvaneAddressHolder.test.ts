@@ -109,7 +109,7 @@ test('an address that is wrong isn’t sent, and one that the bank refuses stays
   const { fields } = holder.form
   fields.mooLocal.value = ''
   await holder.save()
-  expect([documents(), fields.mooLocal.calls]).toEqual([[], 1])
+  expect([documents(), fields.mooLocal.refusals]).toEqual([[], 1])
   fields.mooLocal.value = '5'
   void holder.save()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('กรุณาลองอีกครั้ง')

@@ -274,7 +274,7 @@ test('without an income nothing is asked about it, and the country that is known
     getCustomerInfo: [{ data: { ...profile, occupation, incomeInfo: undefined } }],
   })
   expect(form.check()).toBe(false)
-  expect([fields.income.calls, fields.country.calls]).toEqual([1, 0])
+  expect([fields.income.error, fields.title.error]).toEqual(['กรุณาใส่ที่มาของรายได้', undefined])
   fields.hasIncome.value = false
   await holder.confirm(customer)
   expect(documents().at(-1)).toContain('incomeInfo: { incomeFlag: 0, sourceOfIncome: {  } }')

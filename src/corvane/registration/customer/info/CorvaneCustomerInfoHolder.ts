@@ -1,9 +1,9 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../../journey/PageHolder'
 import type { Form } from '../../../../ui/form/Form'
+import { searchField } from '../../../../ui/form/searchField'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneConsentDocumentPage, CorvaneReviewPage } from '../../../doors'
-import { searchField } from '../../../parts/searchField'
 import type { Application } from '../../application'
 import { CorvaneAddressInputPage } from '../address/CorvaneAddressInputPage'
 import { fetchList } from '../fetchList'
@@ -75,7 +75,7 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
       label: longPrefixTh,
       dataKey: String(place),
     }))
-    return searchField(this.journey, form.fields.title, 'คำนำหน้าชื่อ', options)
+    return searchField(this.journey.navigator, form.fields.title, 'คำนำหน้าชื่อ', options)
   }
 
   chooseOccupation({ known, form }: Customer) {
@@ -84,7 +84,7 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
       label: value.occupationDescTh,
       dataKey: `loan_customer_info.occupation_${value.occupationDescTh}`,
     }))
-    return searchField(this.journey, form.fields.occupation, 'อาชีพ', options)
+    return searchField(this.journey.navigator, form.fields.occupation, 'อาชีพ', options)
   }
 
   chooseBusinessType({ known, form }: Customer) {
@@ -93,7 +93,7 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
       label: value.businessDescTh,
       dataKey: `loan_customer_info.business_type_${value.businessDescTh}`,
     }))
-    return searchField(this.journey, form.fields.businessType, 'ประเภท', options)
+    return searchField(this.journey.navigator, form.fields.businessType, 'ประเภท', options)
   }
 
   async editAddress({ form }: Customer, kind: 'workAddress' | 'contactAddress') {

@@ -19,6 +19,7 @@ export function IncomeFields({ holder, customer }: SectionProps) {
       <RadioField
         field={fields.hasIncome}
         label="ข้อมูลรายได้"
+        silent
         options={[
           { value: true, label: 'มีรายได้', ...radioKeys('HaveIncome') },
           { value: false, label: 'ไม่มีรายได้', ...radioKeys('NoIncome') },

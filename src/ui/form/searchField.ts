@@ -1,11 +1,11 @@
-import type { Option } from '../../ui/form/ChoiceField'
-import type { Field } from '../../ui/form/Form'
-import { SearchPage } from '../../ui/form/SearchPage'
-import type { CorvaneJourney } from '../CorvaneJourney'
+import type { Navigator } from '../Navigator'
+import type { Field } from './Form'
+import type { Option } from './options'
+import { SearchPage } from './SearchPage'
 
 /** Lets the customer fill in a field from a long list. */
 export async function searchField<Value>(
-  { navigator }: CorvaneJourney,
+  navigator: Navigator,
   field: Field<Value | undefined>,
   title: string,
   options: Option<Value>[],

@@ -1,8 +1,8 @@
 import { Icon } from './Icon'
 import { icon } from './pictures'
-import css from './WheelField.module.css'
+import css from './WheelButton.module.css'
 
-interface WheelFieldProps {
+interface WheelButtonProps {
   label: string
   /** What is chosen. */
   value: string
@@ -12,7 +12,7 @@ interface WheelFieldProps {
 }
 
 /** Shows one of many options, and leads to the wheel with the others. */
-export function WheelField({ label, value, disabled, onClick, dataKey }: WheelFieldProps) {
+export function WheelButton({ label, value, disabled, onClick, dataKey }: WheelButtonProps) {
   return (
     <button
       type="button"

@@ -1,0 +1,103 @@
+import { useLayoutEffect, useRef, useState } from 'preact/hooks'
+import { Sheet } from './Sheet'
+import css from './WheelsSheet.module.css'
+
+interface Wheel {
+  label: string
+  options: readonly string[]
+  /** The place of the option on which the wheel opens. */
+  chosen: number
+  /** Stands in front of each option in its page key. */
+  prefix?: string
+}
+
+interface WheelsSheetProps {
+  label: string
+  /** Side by side. */
+  wheels: readonly Wheel[]
+  /** What the button says. */
+  button?: string
+  /** Where the wheels belong once one of them has been turned, for those that depend on each other. */
+  settle?(places: readonly number[], turned: number): readonly number[]
+  /** Gets the place of the choice on each wheel; nothing when the customer leaves without making it. */
+  done(places?: readonly number[]): void
+}
+
+/** Wheels that a finger turns to one of many options, such as months. */
+export function WheelsSheet({ label, wheels, button, settle, done }: WheelsSheetProps) {
+  const ref = useRef<HTMLDivElement>(null)
+  const [places, setPlaces] = useState<readonly number[]>(wheels.map(({ chosen }) => chosen))
+  /** The wheels that turn by themselves, whose places are known already. */
+  const led = useRef(new Set<number>())
+
+  const turn = (column: number, place: number, behavior: ScrollBehavior) => {
+    const wheel = ref.current?.children[column]
+    wheel?.scrollTo({ top: place * stepOf(wheel), behavior })
+  }
+  useLayoutEffect(() => {
+    for (const [column, { chosen }] of wheels.entries()) turn(column, chosen, 'instant')
+  }, [])
+
+  const onScroll = (column: number, wheel: Element) => {
+    if (led.current.has(column)) return
+    setPlaces((places) => places.with(column, Math.round(wheel.scrollTop / stepOf(wheel))))
+  }
+  const onRest = (column: number) => {
+    led.current.delete(column)
+    const settled = settle?.(places, column) ?? places
+    for (const [other, place] of settled.entries()) {
+      if (place === places[other]) continue
+      led.current.add(other)
+      turn(other, place, 'smooth')
+    }
+    setPlaces(settled)
+  }
+
+  return (
+    <Sheet label={label} done={() => done()}>
+      <div class={css.bar}>
+        <button
+          type="button"
+          class={css.done}
+          lang={button ? undefined : 'en'}
+          onClick={() => done(places)}
+          data-key="titleActionDoneGestureKey"
+        >
+          {button ?? 'Done'}
+        </button>
+      </div>
+      <div class={css.wheels} ref={ref}>
+        {wheels.map(({ label, options, prefix }, column) => (
+          <div
+            class={css.wheel}
+            role="radiogroup"
+            aria-label={label}
+            onScroll={({ currentTarget }) => onScroll(column, currentTarget)}
+            onScrollEnd={() => onRest(column)}
+          >
+            {!options.length && 'ไม่พบข้อมูล'}
+            {options.map((option, row) => (
+              <label data-key={prefix && prefix + option}>
+                <input
+                  type="radio"
+                  name={label}
+                  checked={row === places[column]}
+                  onChange={() => {
+                    setPlaces(places.with(column, row))
+                    turn(column, row, 'instant')
+                  }}
+                />
+                {option}
+              </label>
+            ))}
+          </div>
+        ))}
+      </div>
+    </Sheet>
+  )
+}
+
+/** How far a wheel turns from one option to the next. */
+function stepOf({ scrollHeight, clientHeight, childElementCount }: Element) {
+  return (scrollHeight - clientHeight) / Math.max(1, childElementCount - 1) || 1
+}

@@ -1,0 +1,26 @@
+import { useContext } from 'preact/hooks'
+import { thaiDate } from '../../text/thaiDate'
+import { NavigatorContext } from '../NavigatorContext'
+import { DatePicker, type Days } from './DatePicker'
+import type { FieldProps } from './FieldFrame'
+import { PageField } from './PageField'
+
+interface DateFieldProps extends FieldProps<string>, Days {
+  /** How the day is written. */
+  pattern?: string
+}
+
+/** A day, such as "2026-12-30". */
+export function DateField(props: DateFieldProps) {
+  const { pattern = 'dd/MM/yyyy', first, last, closed, outside, types, ...others } = props
+  const { field, label } = others
+  const navigator = useContext(NavigatorContext)
+
+  const open = async () => {
+    const days = { first, last, closed, outside, types }
+    const day = await navigator?.sheet(DatePicker, { title: label, day: field.value, ...days })
+    if (day) field.value = day
+  }
+  const text = field.value && thaiDate(field.value, pattern)
+  return <PageField {...others} text={text} arrow="down" onOpen={open} />
+}

@@ -1,0 +1,95 @@
+import type { ComponentChildren } from 'preact'
+import { useEffect, useId, useRef } from 'preact/hooks'
+import { Icon } from '../Icon'
+import { icon } from '../pictures'
+import css from './FieldFrame.module.css'
+import type { Field } from './Form'
+import { enterField, screenOf } from './fieldOrder'
+
+/** What all kinds of fields are told. */
+export interface FieldProps<Value> {
+  /** A form's field, or a signal that stands for itself. */
+  field: { value: Value } & Partial<
+    Pick<Field<Value>, 'shown' | 'required' | 'error' | 'refusals' | 'leave'>
+  >
+  label: string
+  /** How a value looks, or what to do, while there is none. */
+  hint?: string
+  /** A line below the field, which gives way to an error. */
+  note?: string
+  /** The keys of the whole, of its label, and of the control. */
+  boxKey?: string
+  labelKey?: string
+  dataKey?: string
+}
+
+interface FieldFrameProps<Value> extends Pick<FieldProps<Value>, 'field' | 'note' | 'boxKey'> {
+  /** What the control that is filled in has in common with all others. */
+  children(control: Control): ComponentChildren
+}
+
+export interface Control {
+  id: string
+  'aria-required': boolean
+  'aria-invalid': boolean
+  'aria-describedby': string
+}
+
+/** The place of a field while it's there: its control, and below it what is wrong. */
+export function FieldFrame<Value>({ field, note, boxKey, children }: FieldFrameProps<Value>) {
+  const ref = useRef<HTMLDivElement>(null)
+  const id = useId()
+  const { refusals, error } = field
+  const seen = useRef(refusals)
+  useEffect(() => {
+    if (refusals === seen.current) return
+    seen.current = refusals
+    const place = ref.current
+    const first = place && screenOf(place).querySelector('[aria-invalid="true"]')
+    if (first && place.contains(first)) enterField(place)
+  }, [refusals])
+  if (field.shown === false) return null
+
+  const onFocusOut = ({ relatedTarget }: FocusEvent) => {
+    if (ref.current?.contains(relatedTarget as Node | null)) return
+    // A line below the field moves what the finger is pressing that has left it.
+    setTimeout(() => {
+      // Who is choosing on a sheet above hasn't left.
+      if (!ref.current?.closest('[inert]')) field.leave?.()
+    }, 200)
+  }
+  return (
+    <div ref={ref} class={css.field} onFocusOut={onFocusOut} data-field data-key={boxKey}>
+      {children({
+        id,
+        'aria-required': field.required ?? false,
+        'aria-invalid': error !== undefined,
+        'aria-describedby': `${id}-below`,
+      })}
+      <div id={`${id}-below`}>
+        {error ? (
+          <p class={css.error}>
+            <Icon src={icon('circle_alert')} size={18} />
+            {error}
+          </p>
+        ) : (
+          note && <p class={css.note}>{note}</p>
+        )}
+      </div>
+    </div>
+  )
+}
+
+/** What a field is called, with a star when it needs a value. */
+export function FieldLabel({ field, label, labelKey }: FieldProps<unknown>) {
+  return (
+    <>
+      <span data-key={labelKey}>{label}</span>
+      {field.required && (
+        <span class={css.star} aria-hidden="true">
+          *
+        </span>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,37 @@
+import { useContext } from 'preact/hooks'
+import { NavigatorContext } from '../NavigatorContext'
+import { WheelSheet } from '../WheelSheet'
+import type { FieldProps } from './FieldFrame'
+import { type Choice, type Choices, readChoices } from './options'
+import { PageField } from './PageField'
+
+interface WheelFieldProps extends FieldProps<Choice | undefined> {
+  choices: Choices
+  /** Runs when the customer has chosen another one. */
+  onChoose?(choice: Choice): void
+}
+
+/** One of many choices, found on a wheel. */
+export function WheelField({ choices, onChoose, ...props }: WheelFieldProps) {
+  const { field, label } = props
+  const navigator = useContext(NavigatorContext)
+
+  const open = async () => {
+    const page = navigator?.screens.value.at(-1)
+    const list = await readChoices(choices)
+    // A second press was quicker, or the customer has left.
+    if (navigator?.screens.value.at(-1) !== page) return
+    const chosen = list.findIndex(({ code }) => code === field.value?.code)
+    const place = await navigator?.sheet(WheelSheet, {
+      label,
+      options: list.map((choice) => choice.label),
+      chosen: Math.max(0, chosen),
+      button: 'เสร็จ',
+    })
+    const choice = list[place ?? -1]
+    if (!choice || place === chosen) return
+    field.value = choice
+    onChoose?.(choice)
+  }
+  return <PageField {...props} text={field.value?.label} arrow="down" onOpen={open} />
+}

@@ -1,0 +1,20 @@
+/** What a customer may choose, and how they read it. */
+export interface Option<Value> {
+  value: Value
+  label: string
+  dataKey?: string
+}
+
+/** A choice as the bank knows it, by its code. It keeps its name also while the list isn't there. */
+export interface Choice {
+  /** Empty for a name that was typed and isn't in the list. */
+  code: string
+  label: string
+}
+
+/** A list that is there, or that is fetched when the customer wants it. Without an answer it's empty. */
+export type Choices = readonly Choice[] | (() => Promise<readonly Choice[] | undefined>)
+
+export async function readChoices(choices: Choices) {
+  return (typeof choices === 'function' ? await choices() : choices) ?? []
+}

@@ -1,0 +1,125 @@
+import { fileURLToPath } from 'node:url'
+import { expect, test } from './host'
+
+test.use({ hasTouch: true })
+
+const script = `/@fs${fileURLToPath(new URL('formPage.tsx', import.meta.url))}`
+const html = `<!doctype html><html lang="th"><title>Form</title><script type="module" src="${script}"></script>`
+
+test('a long form in the bank’s order is filled in by keyboard and by touch', async ({ host }) => {
+  const { module, page } = host
+  const { keyboard } = page
+  await page.route('**/module/index.html', (route) =>
+    route.fulfill({ contentType: 'text/html', body: html }),
+  )
+  await page.goto('/?story=trial')
+  const next = module.getByRole('button', { name: 'ถัดไป' })
+  const done = module.getByRole('button', { name: 'เสร็จ' })
+  const named = (name: string) => module.getByRole('combobox', { name, exact: true })
+
+  // What is wrong first on the screen was written down last.
+  await next.tap()
+  await expect(module.getByRole('radio', { name: 'มี', exact: true })).toBeFocused()
+  await expect(module.getByRole('radiogroup')).toHaveAccessibleDescription('missing')
+  await host.expectAccessible()
+  await keyboard.press('ArrowDown')
+  await expect(module.getByRole('radio', { name: 'ไม่มี' })).toBeChecked()
+
+  await keyboard.press('Tab')
+  await expect(host.key('FIRST_NAME')).toHaveAttribute('enterkeyhint', 'next')
+  await keyboard.press('Enter')
+  await keyboard.type('ใจดี')
+  await keyboard.press('Enter')
+  await expect(named('คำนำหน้า')).toBeFocused()
+  await keyboard.press('Enter')
+  await module.getByRole('radio', { name: 'นาย' }).press('ArrowDown')
+  await host.expectAccessible()
+  await done.press('Enter')
+  await expect(named('คำนำหน้า')).toHaveText('นาง')
+  await expect(named('คำนำหน้า')).toBeFocused()
+
+  await named('วันเกิด').press('Enter')
+  await expect(host.key('textField')).toBeFocused()
+  await keyboard.type('03052533')
+  await host.key('OK').press('Enter')
+  await expect(named('วันเกิด')).toHaveText('03/05/2533')
+
+  // A list that doesn't come leaves the choice as it was.
+  await named('สัญชาติ').tap()
+  await expect(module.getByText('ไม่พบข้อมูล')).toBeVisible()
+  await done.tap()
+  await expect(named('สัญชาติ')).toHaveText('ไทย')
+  await host.key('CITIZEN_ID').fill('1234567890121')
+  await named('สถานภาพ').tap()
+  await done.tap()
+  await expect(host.key('SPOUSE')).toHaveAttribute('aria-invalid', 'false')
+  await host.key('SPOUSE').fill('มานะ')
+  await host.key('ADDRESS').tap()
+
+  // Only a profession of the list counts; a company may be any.
+  const profession = named('อาชีพ')
+  await profession.tap()
+  await keyboard.type('ครูใหญ่')
+  await expect(module.getByText('ไม่พบข้อมูล')).toBeVisible()
+  await named('บริษัท').tap()
+  await expect(profession).toHaveValue('')
+  await profession.tap()
+  await keyboard.type('ครูส')
+  await expect(module.getByRole('option')).toHaveText(['ครูสอนดนตรี'])
+  await host.expectAccessible()
+  await module.getByRole('option').tap()
+  await expect(profession).toHaveValue('ครูสอนดนตรี')
+  const company = named('บริษัท')
+  await company.fill('')
+  await expect(module.getByRole('option')).toHaveCount(2)
+  await keyboard.press('ArrowUp')
+  await expect(module.getByRole('option', { selected: true })).toHaveText('โรงเรียนฟ้าใส')
+  await keyboard.press('Enter')
+  await expect(company).toHaveValue('โรงเรียนฟ้าใส')
+  // Who types the old name again means the old one, though it isn't in the list.
+  await company.fill('บริษัท ฟ้าใส จำกัด ')
+  await keyboard.press('Enter')
+
+  await named('อายุงาน').tap()
+  await module.getByRole('radio', { name: '5 เดือน' }).check({ force: true })
+  await module.getByRole('radio', { name: '10 ปี' }).check({ force: true })
+  await expect(module.getByRole('radio', { name: '0 เดือน', exact: true })).toBeChecked()
+  await done.tap()
+  await expect(named('อายุงาน')).toHaveText('10 ปี 0 เดือน')
+  await host.key('EXTRA_INCOME').focus()
+  await keyboard.type('123456')
+  await expect(host.key('EXTRA_INCOME')).toHaveValue('1,234.56')
+  await module.getByRole('slider', { name: 'วงเงินที่ต้องการ' }).press('ArrowLeft')
+  await module.getByRole('button', { name: 'เพิ่ม' }).tap()
+  await module.getByRole('button', { name: 'เพิ่ม' }).tap()
+  await module.getByRole('button', { name: 'เพิ่ม' }).tap()
+
+  await next.tap()
+  await expect(module.getByRole('checkbox', { name: 'ยืนยัน' })).toBeFocused()
+  await keyboard.press('Space')
+  await next.tap()
+  await expect(module.locator('[aria-invalid="true"]')).toHaveCount(0)
+  expect(await page.frames()[1]?.evaluate('answers()')).toEqual({
+    title: { code: '1', label: 'นาง' },
+    firstName: 'ฟ้าใส',
+    lastName: 'ใจดี',
+    birthday: '1990-05-03',
+    nationality: { code: 'TH', label: 'ไทย' },
+    citizenId: '1234567890121',
+    mobile: '0812345678',
+    education: { code: '3', label: 'ปริญญาตรี' },
+    marriage: { code: 'M', label: 'สมรส' },
+    spouse: 'มานะ',
+    address: '9/1 ถนนพหลโยธิน',
+    profession: { code: '1', label: 'ครูสอนดนตรี' },
+    company: { code: 'C7', label: 'บริษัท ฟ้าใส จำกัด' },
+    companyPhone: '',
+    years: [10, 0],
+    income: '30000.00',
+    extraIncome: '1234.56',
+    ownHome: 'N',
+    loan: 1_650_000,
+    sameAddress: true,
+    consent: true,
+  })
+})
