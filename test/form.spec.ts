@@ -94,6 +94,18 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await module.getByRole('button', { name: 'เพิ่ม' }).tap()
   await module.getByRole('button', { name: 'เพิ่ม' }).tap()
 
+  // A closed day can neither be tapped nor typed.
+  await named('วันนัดประเมิน').tap()
+  await expect(module.getByRole('radio', { name: / 31 ธันวาคม/ })).toBeDisabled()
+  await host.key('edit').tap()
+  await expect(host.key('textField')).toBeFocused()
+  await keyboard.type('31122569')
+  await host.key('OK').tap()
+  await expect(host.key('textField')).toHaveAccessibleDescription('ปิดทำการ')
+  await host.key('textField').fill('30122569')
+  await host.key('OK').tap()
+  await expect(named('วันนัดประเมิน')).toHaveText('30 ธ.ค. 2569')
+
   await next.tap()
   await expect(module.getByRole('checkbox', { name: 'ยืนยัน' })).toBeFocused()
   await keyboard.press('Space')
@@ -119,6 +131,7 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
     extraIncome: '1234.56',
     ownHome: 'N',
     loan: 1_650_000,
+    visit: '2026-12-30',
     sameAddress: true,
     consent: true,
   })

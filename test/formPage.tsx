@@ -136,6 +136,17 @@ const drawn: Record<string, (words: Words) => VNode> = {
   LOAN: (words) => (
     <SliderField {...words} field={fields.loan} min={1_000_000} max={1_650_000} step={100_000} />
   ),
+  VISIT: (words) => (
+    <DateField
+      {...words}
+      field={fields.visit}
+      pattern="d MMM yyyy"
+      first="2026-12-01"
+      last="2026-12-31"
+      closed={(day) => day === '2026-12-31'}
+      outside="ปิดทำการ"
+    />
+  ),
   CONSENT: ({ label, ...words }) => (
     <CheckField {...words} field={fields.consent}>
       {label}
@@ -166,6 +177,7 @@ const labels: [code: string, label: string, hint?: string, note?: string][] = [
   ['INCOME', 'รายได้ต่อเดือน', '0.00'],
   ['EXTRA_INCOME', 'รายได้อื่น', '0.00'],
   ['LOAN', 'วงเงินที่ต้องการ'],
+  ['VISIT', 'วันนัดประเมิน'],
   ['CONSENT', 'ยืนยันว่าข้อมูลถูกต้อง'],
 ]
 

@@ -54,8 +54,8 @@ export function FieldFrame<Value>({ field, note, boxKey, children }: FieldFrameP
     if (ref.current?.contains(relatedTarget as Node | null)) return
     // A line below the field moves what the finger is pressing that has left it.
     setTimeout(() => {
-      // Who is choosing on a sheet above hasn't left.
-      if (!ref.current?.closest('[inert]')) field.leave?.()
+      // Who waits for a list or chooses on a sheet hasn't left.
+      if (!ref.current?.closest('[inert]') && !document.querySelector(':modal')) field.leave?.()
     }, 200)
   }
   return (

@@ -44,6 +44,12 @@ export function SuggestField(props: SuggestFieldProps) {
   if (field.value?.code) held.add(field.value)
 
   const found = open ? findOptions(list, typed?.trim() ?? '').slice(0, mostShown) : []
+  const offers = found.length > 0
+  useEffect(() => {
+    // The keyboard would lie over them.
+    const place = listRef.current?.closest('[data-field]')
+    place?.scrollIntoView({ block: 'start', behavior: 'smooth' })
+  }, [offers])
   useEffect(() => {
     listRef.current?.children[active]?.scrollIntoView({ block: 'nearest' })
   }, [active])
@@ -104,7 +110,7 @@ export function SuggestField(props: SuggestFieldProps) {
         open &&
         list.length > 0 && (
           <div class={css.below}>
-            {found.length > 0 ? (
+            {offers ? (
               <div id={id} class={css.list} ref={listRef} role="listbox" aria-label={others.label}>
                 {found.map((choice, place) => (
                   <button
@@ -134,8 +140,8 @@ export function SuggestField(props: SuggestFieldProps) {
             class={box.value}
             role="combobox"
             aria-autocomplete="list"
-            aria-expanded={found.length > 0}
-            aria-controls={found.length > 0 ? id : undefined}
+            aria-expanded={offers}
+            aria-controls={offers ? id : undefined}
             aria-activedescendant={found[active] && `${id}-${active}`}
             value={typed ?? field.value?.label ?? ''}
             maxLength={most}

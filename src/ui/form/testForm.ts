@@ -25,6 +25,7 @@ interface Work {
   extraIncome: string
   ownHome?: string
   loan: number
+  visit: string
   sameAddress: boolean
   consent: boolean
 }
@@ -60,6 +61,7 @@ const work: Rules<Answers, keyof Work> = {
   extraIncome: { tidy: withSatang },
   ownHome: { required },
   loan: {},
+  visit: {},
   sameAddress: {},
   consent: { rules: [(given) => !given && 'no consent'] },
 }
@@ -82,6 +84,7 @@ export function testForm() {
       income: '30000',
       extraIncome: '',
       loan: 1_500_000,
+      visit: '',
       sameAddress: true,
       consent: false,
     },
