@@ -134,6 +134,9 @@ export default defineConfig({
   // The tests try parts of the module by themselves.
   envDir: home,
   server: { host: '127.0.0.1', port: 5173, fs: { allow: [home] } },
-  optimizeDeps: { include: ['preact', 'preact/jsx-dev-runtime', '@preact/signals'] },
+  // One that only a test's own page needs would be found later, and reload the pages of all the others.
+  optimizeDeps: {
+    include: ['preact', 'preact/hooks', 'preact/jsx-dev-runtime', '@preact/signals', 'valibot'],
+  },
   plugins: [phone()],
 })

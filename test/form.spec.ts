@@ -50,6 +50,16 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await done.tap()
   await expect(named('สัญชาติ')).toHaveText('ไทย')
   await host.key('CITIZEN_ID').fill('1234567890121')
+  // A wrong number isn't mended: a tap makes place for another.
+  const mobile = host.key('MOBILE')
+  await mobile.fill('08123')
+  await keyboard.press('Tab')
+  await expect(mobile).toHaveAccessibleDescription('too short')
+  await mobile.tap()
+  await expect(mobile).toHaveValue('')
+  await keyboard.type('0812345678')
+  await expect(mobile).toHaveValue('081-234-5678')
+
   await named('สถานภาพ').tap()
   await done.tap()
   await expect(host.key('SPOUSE')).toHaveAttribute('aria-invalid', 'false')

@@ -37,6 +37,10 @@ export function TextField({
           placeholder={hint}
           autocomplete="off"
           onInput={onInput}
+          onMouseDown={({ currentTarget }) => {
+            const entering = document.activeElement !== currentTarget
+            if (typing.anew && entering && field.error) field.value = ''
+          }}
           data-key={dataKey}
         />
       )}

@@ -45,7 +45,7 @@ const applicant: Rules<Answers, keyof Applicant> = {
     required,
     rules: [(id) => id.length < 13 && '13 digits'],
   },
-  mobile: { required },
+  mobile: { required, rules: [(phone) => phone.length < 9 && 'too short'] },
   education: {},
   marriage: { required },
   spouse: { shown: ({ marriage }) => marriage?.code === 'M', required },

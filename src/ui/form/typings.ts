@@ -11,6 +11,8 @@ export interface Typing {
   most?: number
   /** Whether the text grows from its end, as on a till. */
   fromEnd?: boolean
+  /** Whether a tap on a wrong value empties the field, to type it anew. */
+  anew?: boolean
 }
 
 /** "30000" as "30000.00". */
@@ -43,7 +45,7 @@ export const typings = {
     most: 9,
   },
   /** Of a house or a hand: nine digits or ten. */
-  phone: { keyboard: 'tel', read: digits, show: asPhone, most: 10 },
+  phone: { keyboard: 'tel', read: digits, show: asPhone, most: 10, anew: true },
   citizenId: { keyboard: 'numeric', read: digits, most: 13 },
   /** A day as its numbers: day, month and Buddhist year. */
   date: {
