@@ -39,14 +39,15 @@ export function WheelsSheet({ label, wheels, button, settle, done }: WheelsSheet
   }, [])
 
   const onScroll = (column: number, wheel: Element) => {
-    if (led.current.has(column)) return
-    setPlaces((places) => places.with(column, Math.round(wheel.scrollTop / stepOf(wheel))))
+    if (!led.current.has(column)) setPlaces((places) => places.with(column, placeOf(wheel)))
   }
-  const onRest = (column: number) => {
+  const onRest = (column: number, wheel: Element) => {
     led.current.delete(column)
-    const settled = settle?.(places, column) ?? places
+    // A finger may have stopped one that was led.
+    const turned = places.with(column, placeOf(wheel))
+    const settled = settle?.(turned, column) ?? turned
     for (const [other, place] of settled.entries()) {
-      if (place === places[other]) continue
+      if (place === turned[other]) continue
       led.current.add(other)
       turn(other, place, 'smooth')
     }
@@ -73,7 +74,7 @@ export function WheelsSheet({ label, wheels, button, settle, done }: WheelsSheet
             role="radiogroup"
             aria-label={label}
             onScroll={({ currentTarget }) => onScroll(column, currentTarget)}
-            onScrollEnd={() => onRest(column)}
+            onScrollEnd={({ currentTarget }) => onRest(column, currentTarget)}
           >
             {!options.length && 'ไม่พบข้อมูล'}
             {options.map((option, row) => (
@@ -100,4 +101,9 @@ export function WheelsSheet({ label, wheels, button, settle, done }: WheelsSheet
 /** How far a wheel turns from one option to the next. */
 function stepOf({ scrollHeight, clientHeight, childElementCount }: Element) {
   return (scrollHeight - clientHeight) / Math.max(1, childElementCount - 1) || 1
+}
+
+/** The place of the option that a wheel shows. */
+function placeOf(wheel: Element) {
+  return Math.round(wheel.scrollTop / stepOf(wheel))
 }

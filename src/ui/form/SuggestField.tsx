@@ -27,7 +27,7 @@ const mostShown = 100
 /** A press on what belongs to the field doesn't lead out of it. */
 const stay = (event: Event) => event.preventDefault()
 
-/** A name that the customer types, or finds among those that the bank knows. */
+/** A name that the customer types, or finds among those that the bank knows. Another list needs another `key`. */
 export function SuggestField(props: SuggestFieldProps) {
   const { choices, listOnly, most, onChoose, clearKey, dataKey, hint = ' ', ...others } = props
   const { field } = others
@@ -56,7 +56,9 @@ export function SuggestField(props: SuggestFieldProps) {
 
   const fill = (text: string, among = list) => {
     const label = text.trim()
-    const choice = [...held, ...among].find((one) => one.label === label)
+    // Two may have the same name: the one that was chosen stays.
+    if (field.value?.code && label === field.value.label) return
+    const choice = [...among, ...held].find((one) => one.label === label)
     field.value = label ? (choice ?? { code: '', label }) : undefined
   }
   const type = (text: string) => {
@@ -65,10 +67,10 @@ export function SuggestField(props: SuggestFieldProps) {
     setActive(-1)
     fill(text)
   }
-  const choose = ({ code, label }: Choice) => {
-    setTyped(label)
+  const choose = (choice: Choice) => {
+    setTyped(choice.label)
     setOpen(false)
-    field.value = { code, label }
+    field.value = choice
   }
   const enter = async () => {
     setOpen(true)
