@@ -6,7 +6,8 @@ import { findChromium } from './findChromium.js'
 const run = (command) => execSync(command, { stdio: 'inherit' })
 const changed = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0)
 
-if (changed('package-lock.json') > changed('node_modules/.package-lock.json')) run('npm ci')
+if (changed('package-lock.json') > changed('node_modules/.package-lock.json'))
+  run('npm ci --loglevel=error')
 
 if (process.argv[2] === 'browser' && !findChromium()) {
   if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {

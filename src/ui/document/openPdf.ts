@@ -25,7 +25,7 @@ export async function openPdf(data: Uint8Array) {
   // The usual build needs a browser of this year; a phone's web view may be older.
   const { getDocument, GlobalWorkerOptions } = await import('pdfjs-dist/legacy/build/pdf.mjs')
   GlobalWorkerOptions.workerSrc = worker
-  const task = getDocument({ data, isEvalSupported: false, BinaryDataFactory: Extras })
+  const task = getDocument({ data, BinaryDataFactory: Extras })
   const close = () => void task.destroy()
   try {
     const pdf = await task.promise
