@@ -13,6 +13,7 @@ import {
 } from 'graphql'
 import type * as v from 'valibot'
 import type { Operation } from '../../src/api/operation'
+import { plainStatus } from '../../src/api/status'
 
 /** A file that came beside the document. */
 const Upload = new GraphQLScalarType({ name: 'Upload' })
@@ -77,7 +78,10 @@ export function buildSchema<Context>(
 ) {
   const replyOf = ({ data, layout }: Operation) => {
     const fields = layout === 'flat' ? (data as SchemaParts).entries : data && { data }
-    return { type: 'object', entries: { status, ...fields } } as SchemaParts
+    return {
+      type: 'object',
+      entries: { status: layout ? plainStatus : status, ...fields },
+    } as SchemaParts
   }
   const root = (kind: Operation['kind']) => {
     const known = operations.filter((operation) => operation.kind === kind)

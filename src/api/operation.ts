@@ -27,8 +27,8 @@ export interface Operation<
 }
 
 /**
- * How a reply is laid out where it isn't as usual: a `wordless` one tells of success by its code alone, and a
- * `flat` one has its fields beside that status, each of which may be missing. A `silent` one is a wordless one
+ * How a reply is laid out where it isn't as usual: a `wordless` one says nothing to the customer, and a `flat`
+ * one has its fields beside that status, each of which may be missing. A `silent` one is a wordless one
  * that needs no code to tell that all is well.
  */
 type Layout = 'wordless' | 'flat' | 'silent'

@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import { maybe, type Operation, record } from './operation'
+import { plainStatus } from './status'
 
 /** The bank's own words about what it did or why it didn't; empty where it gave none. */
 export interface Status {
@@ -47,7 +48,10 @@ export function readReply(
   const lenient = operation.data && 'fallback' in operation.data
   if (answer?.errors && !lenient) return { ok: false, failed: 'graphql' }
 
-  const entry = record({ status: status.schema, data: maybe(operation.data ?? v.any()) })
+  const entry = record({
+    status: operation.layout ? plainStatus : status.schema,
+    data: maybe(operation.data ?? v.any()),
+  })
   const given = answer?.data?.[operation.name]
   if (operation.layout === 'silent' && given?.status) Object(given.status).code ??= status.success
   const told = operation.layout === 'flat' && given ? { status: given.status, data: given } : given

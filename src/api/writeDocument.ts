@@ -1,5 +1,6 @@
 import * as v from 'valibot'
-import { integer, isFile, type Operation } from './operation'
+import { isFile, type Operation } from './operation'
+import { plainStatus } from './status'
 
 type Value = string | number | boolean | null | Value[] | Values
 type Values = { [name: string]: Value | undefined }
@@ -49,7 +50,7 @@ export interface Question {
 function writeField({ operation, args: values }: Question, usualStatus: v.GenericSchema) {
   const { name, arguments: schema, data, layout } = operation
   const args = writeArguments(v.parse(schema, values) as Values)
-  const status = layout ? v.object({ code: integer }) : usualStatus
+  const status = layout ? plainStatus : usualStatus
   const fields = layout === 'flat' ? data && fieldsOf(data) : data && { data }
   return `      ${name} ${args && `(${args}) `}{
         ${writeSelection({ status, ...fields })}

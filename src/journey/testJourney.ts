@@ -7,7 +7,10 @@ import { testHost } from '../platform/testHost'
 import type { Ground, Journey, JourneySettings } from './Journey'
 
 /** What the bank answers to an operation, or the host's word for why nothing came. */
-type Answer = { code?: number; head?: string; desc?: string; data?: object } | 'offline' | 'timeout'
+type Answer =
+  | { code?: number; head?: string; desc?: string; message?: string; data?: object }
+  | 'offline'
+  | 'timeout'
 
 /** Each operation is answered from its list; the last answer is for all later calls. */
 export type Answers = Record<string, Answer[]>

@@ -68,7 +68,11 @@ test('who has never collected coins is led to where they begin', async () => {
 
 test.each<[string, Answers, object]>([
   ['no balance', { CoinsSummary: ['offline'] }, { customer_id: 'U1', error_code: '1' }],
-  ['a refused balance', { CoinsSummary: [{ code: 7 }] }, { customer_id: 'U1', error_code: '7' }],
+  [
+    'a refused balance',
+    { CoinsSummary: [{ code: 7, message: 'No ledger' }] },
+    { customer_id: 'U1', error_code: '7', error_message: 'No ledger' },
+  ],
   ['no history', { CoinsTransactions: ['timeout'] }, { error_code: '1' }],
   ['a refused history', { CoinsTransactions: [{ code: 7 }] }, { error_code: '7' }],
 ])('%s is told and closes the page', async (_name, answers, params) => {

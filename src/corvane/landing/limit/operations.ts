@@ -73,4 +73,5 @@ export const acceptCreditLimitOfferList = mutation(
   'acceptCreditLimitOfferList',
   { LimitOffer: record({ Offer: list(record({ prodPackageId: text, creditOfferId: text })) }) },
   maybe(record({ creditLimitMessage: maybe(text) })),
+  'wordless',
 )
