@@ -31,7 +31,16 @@ async function handOver() {
     deviceId: 'device',
     verifiedEmail: 'somebody@example.com',
     profileName: 'Somebody',
-    casaAccounts: ['1234567890'],
+    profileImage: '/portrait.svg',
+    casaAccounts: [
+      {
+        accountNo: '1234567890',
+        accountName: 'Somebody',
+        nickName: 'Savings',
+        productType: '2',
+        accountStatus: 'OPEN',
+      },
+    ],
   })
 }
 

@@ -17,7 +17,7 @@ export const corvaneSession = v.object({
   verifiedEmail: text,
   profileName: text,
   profileImage: v.nullish(text, ''),
-  casaAccounts: v.nullish(v.array(v.pipe(v.unknown(), v.transform(String))), []),
+  casaAccounts: v.nullish(v.array(v.unknown()), []),
   emailVerification: v.nullish(text, ''),
   accountMasking: v.nullish(v.boolean(), true),
   autoSaveSlip: v.nullish(v.boolean(), false),

@@ -1,20 +1,23 @@
 /**
- * The name of one of the customer's own accounts, or an empty text. The host hands each account over as a text:
- * "{accountNo: 1234567890, nickName: Home, accountName: Malee, productType: 2, accountStatus: OPEN}".
+ * The name of one of the customer's own accounts, or an empty text. The host hands each account over as a record,
+ * or as its text: "{accountNo: 1234567890, nickName: Home, accountName: Malee, productType: 2, accountStatus: OPEN}".
  */
-export function findAccountName(accounts: string[], number: string) {
+export function findAccountName(accounts: unknown[], number: string) {
   const known = accounts
-    .map((text) => text.slice(1, -1).split(','))
-    .map((fields) => Object.fromEntries(fields.map((field) => field.split(':').map(trim))))
+    .map((account) => (typeof account === 'string' ? readFields(account) : Object(account)))
     .find(({ accountNo, productType, accountStatus }) => {
       return (
-        accountNo === number &&
+        String(accountNo) === number &&
         /^[23]$/.test(productType) &&
         /^(OPEN|PASSDUE1)$/.test(accountStatus)
       )
     })
-  // What has no name is called "null".
-  return [known?.nickName, known?.accountName].find((name) => name && name !== 'null') ?? ''
+  // In a text, what has no name is called "null".
+  const names = [known?.nickName, known?.accountName]
+  return String(names.find((name) => name && name !== 'null') ?? '')
 }
 
-const trim = (text: string) => text.trim()
+function readFields(text: string): Record<string, string> {
+  const fields = text.slice(1, -1).split(',')
+  return Object.fromEntries(fields.map((field) => field.split(':').map((part) => part.trim())))
+}
