@@ -1,3 +1,5 @@
+import type { Words } from '../journey/Journey'
+
 /** What brought the customer to a loan, such as a bill of another service. The pages up to the landing hand it on. */
 export interface LoanEntry {
   entryAction?: string
@@ -16,4 +18,6 @@ export interface LandingInput extends LoanEntry {
   prodPackageId?: string
   /** The page of lending that leads here. */
   entryPoint?: string
+  /** What the customer reads when the landing can't be shown and the bank doesn't say why. */
+  failure?: Words
 }

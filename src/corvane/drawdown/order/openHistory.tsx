@@ -1,19 +1,22 @@
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage, CorvaneLoanSummaryPage } from '../../doors'
 
+/** The line that lost their slip may still be bad. "Please try again" would make them draw twice. */
+const failure = {
+  title: 'ระบบขัดข้อง',
+  description: 'กรุณาตรวจสอบประวัติการใช้ QZ ก่อนเบิกใช้วงเงินอีกครั้ง',
+}
+
 /** Shows the customer what they have drawn, with only the landing behind it. */
-export function openHistory({ navigator, settings }: CorvaneJourney, prodPackageId: string) {
-  // The line that lost their slip may still be bad. "Please try again" would make them draw twice.
-  settings.failure = {
-    title: 'ระบบขัดข้อง',
-    description: 'กรุณาตรวจสอบประวัติการใช้ QZ ก่อนเบิกใช้วงเงินอีกครั้ง',
-  }
+export function openHistory({ navigator }: CorvaneJourney, prodPackageId: string) {
   let wanted = false
   // The landing loads, and speaks up, only when the customer comes to it.
   const Landing = ({ done }: { done(): void }) => {
     wanted ||= navigator.screens.value.length === 1
-    return wanted ? <CorvaneLandingPage prodPackageId={prodPackageId} done={done} /> : null
+    return wanted ? (
+      <CorvaneLandingPage prodPackageId={prodPackageId} failure={failure} done={done} />
+    ) : null
   }
   void navigator.reset(Landing, {})
-  void navigator.push(CorvaneLoanSummaryPage, { prodPackageId })
+  void navigator.push(CorvaneLoanSummaryPage, { prodPackageId, failure })
 }

@@ -118,12 +118,19 @@ test('a repeated amount is drawn only when the customer insists', async () => {
   expect(page()).toMatchObject({ name: 'CorvaneSlipPage' })
 })
 
-test('a refused order tells the bank’s words and leads to the landing', async () => {
-  const refusal = { code: 1899, head: 'วงเงินไม่พอ', desc: 'ลดจำนวนเงิน', data: { odd: 1 } }
+test.each([
+  [
+    'the bank’s words',
+    { head: 'วงเงินไม่พอ', desc: 'ลดจำนวนเงิน', data: { odd: 1 } },
+    { title: 'วงเงินไม่พอ', description: 'ลดจำนวนเงิน' },
+  ],
+  ['ours where it has none', {}, { title: 'กรุณาลองอีกครั้ง' }],
+])('a refused order tells %s and leads to the landing', async (_name, words, read) => {
+  const refusal = { code: 1899, ...words }
   const { journey, popup, page, sent } = open({ drawdownConfirmation: [refusal] })
   const placed = placeOrder(journey, order)
   const told = await popup()
-  expect(told).toMatchObject({ title: 'วงเงินไม่พอ', description: 'ลดจำนวนเงิน' })
+  expect(told).toMatchObject(read)
   told?.answer('primary')
   await placed
   expect(page()).toMatchObject({ name: 'CorvaneLandingPage', prodPackageId: order.prodPackageId })
@@ -146,8 +153,6 @@ test.each<[string, Answers[string]]>([
   await placed
   expect(page().name).toBe('CorvaneLoanSummaryPage')
   expect(journey.navigator.screens.value).toHaveLength(2)
-  // The line may still be bad when they get there.
-  expect(journey.wordsFor({}).description).toContain('ตรวจสอบประวัติการใช้ QZ ก่อน')
   expect(orders()).toHaveLength(1)
 })
 

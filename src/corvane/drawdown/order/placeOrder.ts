@@ -84,8 +84,10 @@ async function leadOn(
   }
   const { refused } = reply
   const key = 'draw_down_confirmation.button.error_dialog_button_title'
-  // Only the bank's own words tell for certain that nothing was drawn.
-  if (refused?.head) await journey.explain(reply, key)
+  const invalid = refused?.code === 1899
+  // Only the bank's own words, or its code for an order that can't be, tell for certain that nothing was drawn.
+  const certain = invalid || !!refused?.head
+  if (certain) await journey.explain(reply, key)
   else {
     await overlay.ask({
       title: 'ยังไม่ทราบผลการเบิกใช้วงเงิน',
@@ -93,10 +95,9 @@ async function leadOn(
       primary: { label: 'ดูประวัติการใช้ QZ', key },
     })
   }
-  const invalid = refused?.code === 1899
   track(journey, invalid ? 'cvn_dd_review_valid_fail' : 'cvn_dd_review_tech_fail', {
     product_code: prodPackageId,
   })
-  if (refused?.head) void navigator.reset(CorvaneLandingPage, { prodPackageId })
+  if (certain) void navigator.reset(CorvaneLandingPage, { prodPackageId })
   else openHistory(journey, prodPackageId)
 }

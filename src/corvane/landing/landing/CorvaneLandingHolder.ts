@@ -121,7 +121,13 @@ export class CorvaneLandingHolder extends PageHolder<
 
   /** What brought the customer here, for the pages that lead on. */
   private get entry() {
-    const { done: _close, entryPoint: _from, prodPackageId: _linked, ...entry } = this.input
+    const {
+      done: _close,
+      entryPoint: _from,
+      prodPackageId: _linked,
+      failure: _words,
+      ...entry
+    } = this.input
     const shown = this.product.value
     if (shown) return { ...entry, entryAction: 'SWIPED', entryProduct: shown }
     const { entryAction = 'DEEPLINK', entryProduct = this.linked } = entry
@@ -140,8 +146,9 @@ export class CorvaneLandingHolder extends PageHolder<
   private async explainFailure({ refused }: { refused?: Status }, product: string) {
     const { journey } = this
     if (refused?.code === codes.noLoan) return this.introduce(product)
-    const desc = refused?.desc.replaceAll('\\n', '\n') ?? ''
-    await this.fail({ refused: refused && { ...refused, desc } }, popupKey)
+    const { title, description } = journey.wordsFor({ refused })
+    const words = { title, description: description.replaceAll('\\n', '\n') }
+    await this.tell((!refused?.head && this.input.failure) || words, popupKey)
     if (refused?.code === codes.closed) return journey.leave()
     if (!this.landing.value) journey.close()
   }

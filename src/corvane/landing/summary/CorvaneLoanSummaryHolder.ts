@@ -1,5 +1,6 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import type { Words } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneDrawdownDetailsPage, CorvaneDrawdownHistoryPage } from '../../doors'
@@ -16,10 +17,14 @@ export type Bill = NonNullable<DataOf<typeof getLoanSummaryBills.data>['bills']>
 const popupKey = 'loan_summary.button.error_dialog_button_title'
 const billsTab = 1
 
-export class CorvaneLoanSummaryHolder extends PageHolder<
-  CorvaneJourney,
-  { prodPackageId: string; done(): void }
-> {
+export interface LoanSummaryInput {
+  prodPackageId: string
+  /** What the customer reads when the page can't be shown. */
+  failure?: Words
+  done(): void
+}
+
+export class CorvaneLoanSummaryHolder extends PageHolder<CorvaneJourney, LoanSummaryInput> {
   override readonly screen = 'corvane_loan_summary'
   readonly summary = signal<LoanSummary | undefined>(undefined)
   /** Nothing until the bank has answered. */
@@ -56,7 +61,7 @@ export class CorvaneLoanSummaryHolder extends PageHolder<
   }
 
   private async giveUp() {
-    await this.fail({}, popupKey)
+    await this.tell(this.input.failure ?? this.journey.wordsFor({}), popupKey)
     this.input.done()
   }
 

@@ -3,13 +3,13 @@ import { Page } from '../../../ui/Page'
 import { Tabs } from '../../../ui/Tabs'
 import { BillCard } from './BillCard'
 import { BillHistory } from './BillHistory'
-import { CorvaneLoanSummaryHolder } from './CorvaneLoanSummaryHolder'
+import { CorvaneLoanSummaryHolder, type LoanSummaryInput } from './CorvaneLoanSummaryHolder'
 import css from './CorvaneLoanSummaryPage.module.css'
 import { CreditLineCard } from './CreditLineCard'
 import { DrawdownHistory } from './DrawdownHistory'
 
 /** The customer's credit line: what is left of it, what is due, and what happened so far. */
-export function CorvaneLoanSummaryPage(input: { prodPackageId: string; done(): void }) {
+export function CorvaneLoanSummaryPage(input: LoanSummaryInput) {
   const holder = useStateHolder(CorvaneLoanSummaryHolder, input)
   const summary = holder.summary.value
   const expanded = holder.expanded.value
