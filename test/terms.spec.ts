@@ -66,13 +66,26 @@ for (const source of ['static', 'text', 'cache']) {
   })
 }
 
-test('nothing in a document runs or asks', async ({ host }) => {
+test('nothing in a document runs, asks, calls another server or gives the host orders', async ({
+  host,
+  page,
+}) => {
+  const called: string[] = []
+  await page.route('https://tracker.example/**', (route) => {
+    called.push(route.request().url())
+    return route.abort()
+  })
   await host.open({ story: 'terms-hostile' })
   await host.key(start).click()
   const text = host.key(viewer).contentFrame()
   await expect(text.getByText('ท้ายเอกสาร')).toBeVisible()
   await expect(text.locator('script, form, input, button, [onerror]')).toHaveCount(0)
   expect(await host.module.locator('body').evaluate(() => document.title)).toBe('WKR PELLIQA')
+  for (const name of ['โอนเงิน', 'ธนาคาร', 'เว็บไซต์']) {
+    await text.getByRole('link', { name }).click({ force: true })
+  }
+  await expect.poll(() => host.sent('openLink')).toEqual([{ url: 'https://bank.example/' }])
+  expect(called).toEqual([])
 })
 
 for (const story of ['terms-missing', 'terms-scripted']) {

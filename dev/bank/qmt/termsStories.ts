@@ -22,11 +22,13 @@ const terms = (
 const content = '<h1>ข้อกำหนดและเงื่อนไข</h1><p>ผู้ใช้บริการตกลงให้ธนาคารรับรายการเดินบัญชีจากธนาคารอื่น</p>'
 
 /** What no bank would send, unless somebody else had a hand in it. */
-const hostile = `<h1>ข้อกำหนด</h1>
+const hostile = `<style>body { background: url(https://tracker.example/style) }</style><h1>ข้อกำหนด</h1>
 <script>document.body.textContent = 'script'; parent.document.title = 'script'</script>
 <img src="nothing" onerror="parent.document.title = 'handler'">
 <form action="https://bank/"><label>PIN <input name="pin"></label><button>ส่ง</button></form>
-<p>ท้ายเอกสาร</p>`
+<p style="background: url(https://tracker.example/text)">ท้ายเอกสาร</p>
+<a href="dizavavuzi://transfer">โอนเงิน</a> <a href="http://bank.example/">ธนาคาร</a>
+<a href="https://bank.example/">เว็บไซต์</a>`
 
 export const termsStories: Story<Operations>[] = [
   terms('external', { contentSource: 'EXTERNAL', path: 'https://bank/terms.html' }),

@@ -1,0 +1,27 @@
+import { afterEach, expect, test, vi } from 'vitest'
+import { testHost } from '../platform/testHost'
+import { getLanding } from './landing/landing/operations'
+import { startCorvane } from './startCorvane'
+import { testCorvane } from './testCorvane'
+
+afterEach(() => {
+  vi.unstubAllGlobals()
+  vi.restoreAllMocks()
+})
+
+test.each([
+  ['prod', ['PROD']],
+  ['uat', ['UAT']],
+  ['staging', []],
+])('in the environment "%s" the bank is trusted by %j alone', async (environment, trust) => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  vi.stubGlobal('fetch', async (path: string) => {
+    const [, name] = /^packages\/corvane_core\/assets\/cert\/(.*)\.pem$/.exec(path) ?? []
+    return new Response(name?.toUpperCase(), { status: name ? 200 : 404 })
+  })
+  const { platform, sent } = testHost(() => new Promise(() => undefined))
+  const { session } = testCorvane({}, { apiBaseURL: 'https://bank/' }).journey
+  const journey = await startCorvane(platform, { ...session, Pelliqa_ENV: environment })
+  void journey.api.call(getLanding, { tilesVersion: '68', prodPackageId: 'P1' })
+  expect(sent('http').at(-1)?.trust).toEqual(trust)
+})
