@@ -79,6 +79,7 @@ test('the customer accepts some of the offers; when that fails, all stays as it 
 
   await holder.accept()
   expect(holder.accepted.value).toBe(true)
+  expect(documents().at(-1)).toContain('status { code, message }')
   expect(documents().at(-1)).toContain(
     'LimitOffer: { Offer: [{ prodPackageId: "P1", creditOfferId: "1" }, { prodPackageId: "P3", creditOfferId: "3" }] }',
   )
