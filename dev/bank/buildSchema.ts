@@ -11,8 +11,8 @@ import {
   GraphQLSchema,
   GraphQLString,
 } from 'graphql'
-import type * as v from 'valibot'
 import type { Operation } from '../../src/api/operation'
+import type { Status, StatusBlock } from '../../src/api/readReply'
 
 /** A file that came beside the document. */
 const Upload = new GraphQLScalarType({ name: 'Upload' })
@@ -72,12 +72,16 @@ function merge(a: SchemaParts, b: SchemaParts): SchemaParts {
 /** A GraphQL server that has exactly the module's operations. `answer` is asked for each call. */
 export function buildSchema<Context>(
   operations: Operation[],
-  status: v.GenericSchema,
-  answer: (operation: string, args: object, context: Context) => { data?: object },
+  status: StatusBlock,
+  answer: (
+    operation: string,
+    args: object,
+    context: Context,
+  ) => Partial<Status> & { data?: object },
 ) {
   const replyOf = ({ data, layout }: Operation) => {
     const fields = layout === 'flat' ? (data as SchemaParts).entries : data && { data }
-    return { type: 'object', entries: { status, ...fields } } as SchemaParts
+    return { type: 'object', entries: { status: status.schema, ...fields } } as SchemaParts
   }
   const root = (kind: Operation['kind']) => {
     const known = operations.filter((operation) => operation.kind === kind)
@@ -95,8 +99,9 @@ export function buildSchema<Context>(
             ]),
           ),
           resolve(_root: unknown, given: object, context: Context) {
-            const reply = answer(name, given, context)
-            return { ...reply.data, ...reply }
+            const { data, ...told } = answer(name, given, context)
+            // Some replies have their fields beside the status.
+            return { ...data, data, status: status.write(told) }
           },
         },
       ]

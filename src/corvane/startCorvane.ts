@@ -29,12 +29,12 @@ export async function startCorvane(platform: Platform, session: CorvaneSession) 
     session,
     api: {
       endpoint: session.apiBaseURL ? `${session.apiBaseURL}tovex/corvane/api/` : settings.base_url,
-      headers: {
+      token: session.apiAuth,
+      headers: () => ({
         'accept-language': 'th',
-        'Api-Auth': session.apiAuth,
         // Elsewhere the token alone tells who asks.
         ...(/dev|uat/.test(environment) && { userId: session.userId }),
-      },
+      }),
       trust,
       timeout: settings.api_time_out * 1000,
       status: usualStatus,

@@ -1,10 +1,10 @@
 import { useContext, useState } from 'preact/hooks'
 import type * as v from 'valibot'
+import type { RequestSettings } from '../api/api'
 import type { ArgumentsOf, DataSchema, Operation } from '../api/operation'
-import type { Status } from '../api/readReply'
 import type { Arguments } from '../platform/bridge'
 import { useWhileOpen } from '../ui/Screens'
-import { type Journey, JourneyContext, type Words } from './Journey'
+import { type Journey, JourneyContext, type Unanswered, type Words } from './Journey'
 
 /** The deciding half of a page: methods are what happens, signals are what the page shows. */
 export abstract class PageHolder<J extends Journey, Input = object> {
@@ -50,13 +50,13 @@ export abstract class PageHolder<J extends Journey, Input = object> {
   protected ask<A extends v.ObjectEntries, D extends DataSchema>(
     operation: Operation<A, D>,
     args: ArgumentsOf<A>,
-    headers?: Record<string, string>,
+    own?: RequestSettings,
   ) {
-    return this.during(() => this.journey.api.call(operation, args, headers))
+    return this.during(() => this.journey.api.call(operation, args, own))
   }
 
   /** Tells the customer why something failed. Resolves when they have read it. */
-  protected fail(reply: { refused?: Status }, key: string) {
+  protected fail(reply: Unanswered, key: string) {
     return this.heard(this.journey.explain(reply, key))
   }
 

@@ -27,12 +27,12 @@ export async function startQmt(platform: Platform, session: QmtSession) {
     session,
     api: {
       endpoint: statementEndpoint(session.apiBaseURL || settings.base_url),
-      headers: {
+      token: session.apiAuth,
+      headers: () => ({
         'accept-language': 'th',
-        'Api-Auth': session.apiAuth,
         userId: session.userId,
         tilesVersion: session.tilesVersion,
-      },
+      }),
       trust,
       timeout: 60_000,
       status: usualStatus,
