@@ -1,6 +1,7 @@
 import { usualStatus } from '../api/status'
 import { Journey } from '../journey/Journey'
 import { layGround, setting } from '../journey/layGround'
+import { networkSettings } from '../journey/networkSettings'
 import type { Platform } from '../platform/platform'
 import { openDeepLink, readDeepLink } from './openDeepLink'
 
@@ -13,14 +14,16 @@ export async function startQmt(platform: Platform, session: QmtSession) {
     .catch(() => undefined)
   const { ground, settings, trust } = await layGround(
     platform,
-    session.Pelliqa_ENV,
-    {
-      channel: 'qmt',
-      app: 'qmt_app',
-      core: 'qmt_core',
-      staticCertificate: 'static_content.pem',
-    },
-    { base_url: setting, drumovat_base_assets_url: setting, qmtcm_base_assets_url: setting },
+    networkSettings(
+      session.Pelliqa_ENV,
+      {
+        channel: 'qmt',
+        app: 'qmt_app',
+        core: 'qmt_core',
+        staticCertificate: 'static_content.pem',
+      },
+      { base_url: setting, drumovat_base_assets_url: setting, qmtcm_base_assets_url: setting },
+    ),
   )
   const journey = new Journey(ground, {
     ...qmtLooks,
