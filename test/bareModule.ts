@@ -16,7 +16,7 @@ const session = await new Promise<Record<string, unknown>>((resolve) => {
 })
 const api = new Api(platform, new Log(host, 'test', true), {
   endpoint: `${session.apiBaseURL}trial`,
-  headers: { 'Api-Auth': String(session.apiAuth) },
+  token: String(session.apiAuth),
   trust: 'platform',
   timeout: 10_000,
   status: usualStatus,

@@ -11,8 +11,8 @@ import {
   GraphQLSchema,
   GraphQLString,
 } from 'graphql'
-import type * as v from 'valibot'
 import type { Operation } from '../../src/api/operation'
+import type { Status, StatusBlock } from '../../src/api/readReply'
 import { plainStatus } from '../../src/api/status'
 
 /** A file that came beside the document. */
@@ -73,14 +73,18 @@ function merge(a: SchemaParts, b: SchemaParts): SchemaParts {
 /** A GraphQL server that has exactly the module's operations. `answer` is asked for each call. */
 export function buildSchema<Context>(
   operations: Operation[],
-  status: v.GenericSchema,
-  answer: (operation: string, args: object, context: Context) => { data?: object },
+  status: StatusBlock,
+  answer: (
+    operation: string,
+    args: object,
+    context: Context,
+  ) => Partial<Status> & { data?: object },
 ) {
   const replyOf = ({ data, layout }: Operation) => {
     const fields = layout === 'flat' ? (data as SchemaParts).entries : data && { data }
     return {
       type: 'object',
-      entries: { status: layout ? plainStatus : status, ...fields },
+      entries: { status: layout ? plainStatus : status.schema, ...fields },
     } as SchemaParts
   }
   const root = (kind: Operation['kind']) => {
@@ -99,8 +103,9 @@ export function buildSchema<Context>(
             ]),
           ),
           resolve(_root: unknown, given: object, context: Context) {
-            const reply = answer(name, given, context)
-            return { ...reply.data, ...reply }
+            const { data, ...told } = answer(name, given, context)
+            // Some replies have their fields beside the status.
+            return { ...data, data, status: status.write(told) }
           },
         },
       ]

@@ -7,6 +7,7 @@ import { buffer } from 'node:stream/consumers'
 import { setTimeout as wait } from 'node:timers/promises'
 import { type GraphQLSchema, graphql } from 'graphql'
 import type { FileArgument } from '../../src/api/operation'
+import type { Status } from '../../src/api/readReply'
 import { buildSchema } from './buildSchema'
 import type { loadCertificates } from './certificates'
 import type { Addressee, Service } from './story'
@@ -14,7 +15,11 @@ import type { Addressee, Service } from './story'
 /** What a person can make the bank do in the place of its answer. */
 export type Trouble = 'refusal' | 'broken' | 'late' | 'silence'
 
-type Answer = (call: number, args: object, customer: Addressee) => { data?: object }
+type Answer = (
+  call: number,
+  args: object,
+  customer: Addressee,
+) => Partial<Status> & { data?: object }
 
 class Customer implements Addressee {
   trouble?: Trouble
@@ -31,10 +36,9 @@ class Customer implements Addressee {
     const call = this.calls[operation] ?? 0
     this.calls[operation] = call + 1
     if (this.trouble === 'refusal') {
-      return { status: { code: 1899, head: 'ขออภัย', desc: 'ธนาคารปิดให้บริการชั่วคราว' } }
+      return { code: 1899, head: 'ขออภัย', desc: 'ธนาคารปิดให้บริการชั่วคราว' }
     }
-    const { data, ...status } = this.answers[operation]?.(call, args, this) ?? {}
-    return { status: { code: 1000, ...status }, data }
+    return this.answers[operation]?.(call, args, this) ?? {}
   }
 }
 
@@ -61,7 +65,7 @@ export async function startBank(
       schemas.get(service) ??
       buildSchema(
         Object.values(service.operations),
-        service.status.schema,
+        service.status,
         (operation, args, customer: Customer) => customer.answer(operation, args),
       )
     schemas.set(service, schema)

@@ -1,6 +1,6 @@
 import type * as v from 'valibot'
 import type { Operation } from '../../src/api/operation'
-import type { StatusReader } from '../../src/api/readReply'
+import type { StatusBlock } from '../../src/api/readReply'
 
 type Input<S> = S extends v.GenericSchema ? NonNullable<v.InferInput<S>> : undefined
 
@@ -34,7 +34,7 @@ export interface Service<Operations extends Record<string, Operation> = Record<s
   journey: 'tovex' | 'vosk' | 'qmt'
   /** Where the journey sends its requests. */
   path: string
-  status: StatusReader
+  status: StatusBlock
   operations: Operations
   /** What the bank answers where a story says nothing else. */
   usual(): Answers<Operations>

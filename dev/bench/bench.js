@@ -50,13 +50,13 @@ const someArguments = new Proxy({}, { get: () => '' })
 
 /** A host that hands a story over, and gives the bank's first answer to each operation every time. */
 function hostOf(name) {
-  const { journey, usual, stories } = services.find((service) => service.journey === name)
+  const { journey, status, usual, stories } = services.find((service) => service.journey === name)
   const story = stories.find((story) => story.name === journeys[name].story)
   const replies = {}
   for (const [operation, answer] of Object.entries({ ...usual(), ...story.answers })) {
     try {
-      const { data, ...status } = answer(0, someArguments, { message() {} })
-      const reply = { [operation]: { status: { code: 1000, ...status }, data } }
+      const { data, ...told } = answer(0, someArguments, { message() {} })
+      const reply = { [operation]: { status: status.write(told), data } }
       replies[operation] = JSON.stringify({ data: reply })
     } catch {
       // An answer that depends on what it's asked isn't needed on these ways.

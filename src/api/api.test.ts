@@ -1,20 +1,22 @@
 import { expect, test } from 'vitest'
 import { Log } from '../platform/log'
 import { testHost } from '../platform/testHost'
-import { Api } from './api'
+import { Api, type ApiSettings } from './api'
 import { mutation, query, record, text } from './operation'
-import { usualStatus } from './status'
+import { statusBlock, usualStatus } from './status'
 
 const rename = mutation('rename', { name: text })
 
-function open(endpoint: string, data?: object) {
+function open(endpoint: string, data?: object, settings?: Partial<ApiSettings>) {
   const host = testHost(() => ({ status: 200, body: JSON.stringify({ data }) }))
   const channel = host.platform.bridge.channel('c')
-  const settings = { headers: { 'Api-Auth': 'token' }, trust: 'platform' as const, timeout: 1000 }
   const api = new Api(host.platform, new Log(channel, '', true), {
     endpoint,
-    ...settings,
+    token: 'token',
+    trust: 'platform',
+    timeout: 1000,
     status: usualStatus,
+    ...settings,
   })
   return { ...host, api }
 }
@@ -47,4 +49,33 @@ test('questions that belong together travel in one request, and each gets its ow
   expect(two).toMatchObject({ ok: false, refused: { code: 7 } })
   expect(none).toBeUndefined()
   expect(sent('http')).toHaveLength(1)
+})
+
+test('each request has headers of its own, and may have its own time', async () => {
+  let made = 0
+  const { api, sent } = open('https://bank/', {}, { headers: () => ({ number: String(++made) }) })
+  await api.call(rename, { name: 'a' })
+  api.renewToken('new token')
+  await api.call(rename, { name: 'b' }, { headers: { language: 'th' }, timeout: 5 })
+  expect(sent('http')).toMatchObject([
+    { headers: { 'Api-Auth': 'token', number: '1' }, timeout: 1000 },
+    { headers: { 'Api-Auth': 'new token', number: '2', language: 'th' }, timeout: 5 },
+  ])
+})
+
+test('another source answers before the bank is asked, in the service’s own words', async () => {
+  const status = statusBlock('header', 'description')
+  const answers = { rename: { status: status.write({ code: 7, head: 'No', desc: 'Why' }) } }
+  const { api, sent } = open('https://bank/', undefined, {
+    status,
+    askFirst: async ([question]) =>
+      question?.operation === rename ? JSON.stringify({ data: answers }) : undefined,
+  })
+  const refused = { code: 7, head: 'No', desc: 'Why' }
+  expect(await api.call(rename, { name: 'a' })).toMatchObject({ ok: false, refused })
+  expect(sent('http')).toEqual([])
+  await api.call(query('get', {}), {})
+  expect(sent('http')).toMatchObject([
+    { body: expect.stringContaining('code, header, description') },
+  ])
 })

@@ -3,41 +3,57 @@ import { HostError } from '../platform/bridge'
 import type { Log } from '../platform/log'
 import type { Platform, Trust } from '../platform/platform'
 import type { ArgumentsOf, DataOf, DataSchema, Operation } from './operation'
-import { type Failure, type Reply, readReply, type StatusReader } from './readReply'
+import { type Failure, type Reply, readReply, type StatusBlock } from './readReply'
 import { writeContent } from './writeContent'
 import type { Question } from './writeDocument'
 
 /** What differs between the bank's services. */
 export interface ApiSettings {
   endpoint: string
-  headers: Record<string, string>
+  /** Tells the bank who asks; a later login renews it. */
+  token: string
+  /** Made anew for each request. */
+  headers?(): Record<string, string>
   trust: Trust
   /** In milliseconds. */
   timeout: number
-  status: StatusReader
+  status: StatusBlock
+  /** Another source than the bank. It gives a reply as the bank would write it, or nothing. */
+  askFirst?(questions: Question[]): Promise<string | undefined>
+}
+
+/** What one request has for itself. */
+export interface RequestSettings {
+  headers?: Record<string, string>
+  /** In milliseconds. */
+  timeout?: number
 }
 
 const hostFailures: readonly string[] = ['offline', 'timeout', 'certificate'] satisfies Failure[]
 
 /** The one road to the bank. It never throws, never retries and never caches. */
 export class Api {
+  private token: string
+
   constructor(
     private readonly platform: Platform,
     private readonly log: Log,
     private readonly settings: ApiSettings,
-  ) {}
+  ) {
+    this.token = settings.token
+  }
 
   /** Every later call carries the new token. */
   renewToken(token: string) {
-    this.settings.headers['Api-Auth'] = token
+    this.token = token
   }
 
   async call<A extends v.ObjectEntries, D extends DataSchema>(
     operation: Operation<A, D>,
     args: ArgumentsOf<A>,
-    headers?: Record<string, string>,
+    own?: RequestSettings,
   ): Promise<Reply<DataOf<D>>> {
-    const [reply] = await this.send([{ operation, args }], headers)
+    const [reply] = await this.send([{ operation, args }], own)
     return reply as Reply<DataOf<D>>
   }
 
@@ -52,9 +68,9 @@ export class Api {
     return outcome
   }
 
-  private async send(questions: Question[], headers?: Record<string, string>) {
+  private async send(questions: Question[], own?: RequestSettings) {
     const start = performance.now()
-    const read = await this.post(questions, headers)
+    const read = await this.post(questions, own)
     const duration = Math.round(performance.now() - start)
     return questions.map(({ operation }) => {
       const reply = read(operation)
@@ -72,19 +88,26 @@ export class Api {
   /** Resolves with what came for each operation. */
   private async post(
     questions: Question[],
-    headers?: Record<string, string>,
+    own: RequestSettings = {},
   ): Promise<(operation: Operation) => Reply<unknown>> {
-    const { endpoint: url, trust, timeout, status } = this.settings
+    const { endpoint: url, trust, timeout, status, askFirst } = this.settings
     try {
+      const atHand = askFirst && (await askFirst(questions))
+      if (atHand) return (operation) => readReply(atHand, operation, status)
       const content = writeContent(questions, status.schema)
       const answer = await this.platform.http(
         {
           url,
           method: 'POST',
           ...content,
-          headers: { ...content.headers, ...this.settings.headers, ...headers },
+          headers: {
+            ...content.headers,
+            'Api-Auth': this.token,
+            ...this.settings.headers?.(),
+            ...own.headers,
+          },
           trust,
-          timeout,
+          timeout: own.timeout ?? timeout,
         },
         'text',
       )

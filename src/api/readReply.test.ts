@@ -1,11 +1,8 @@
-import * as v from 'valibot'
 import { expect, test } from 'vitest'
 import { integer, lenient, list, maybe, type Operation, query, record, text } from './operation'
 import { readReply } from './readReply'
 import { usualStatus } from './status'
 
-const words = v.nullish(text, '')
-const status = { schema: record({ code: integer, head: words, desc: words }), success: 1000 }
 const data = record({ id: text, count: maybe(integer), names: maybe(list(text)) })
 const needed = query('get', {}, data)
 const optional = query('get', {}, maybe(data))
@@ -86,7 +83,9 @@ test.each<[string, Operation, object, object]>([
   ['no status of a silent one', silent, { data: { id: 'a' } }, { failed: 'reply' }],
   ['no status', needed, { data: { id: 'a' } }, { failed: 'reply' }],
 ])('%s', (_name, operation, reply, read) => {
-  expect(readReply(JSON.stringify({ data: { get: reply } }), operation, status)).toMatchObject(read)
+  expect(readReply(JSON.stringify({ data: { get: reply } }), operation, usualStatus)).toMatchObject(
+    read,
+  )
 })
 
 test.each([
@@ -95,7 +94,7 @@ test.each([
   ['{"data": null}', 'reply'],
   ['{"errors": [{"message": "secret"}], "data": null}', 'graphql'],
 ])('%s is no answer', (body, failed) => {
-  expect(readReply(body, needed, status)).toMatchObject({ ok: false, failed })
+  expect(readReply(body, needed, usualStatus)).toMatchObject({ ok: false, failed })
 })
 
 test.each<[string, object, object]>([

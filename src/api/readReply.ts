@@ -10,9 +10,11 @@ export interface Status {
 }
 
 /** How one of the bank's services tells of success; the fields of its status block are part of every document. */
-export interface StatusReader {
+export interface StatusBlock {
   schema: v.GenericSchema<unknown, Status>
   success: number
+  /** The block as the service sends it: a success, unless it says something else. */
+  write(status: Partial<Status>): object
 }
 
 /** Why there is no answer of the bank. */
@@ -32,11 +34,7 @@ export type Reply<Data> =
   | { ok: false; refused?: undefined; data?: undefined; failed: Failure; detail?: string }
 
 /** Reads a reply as a whole or not at all, unless its data is `lenient`: one field of another type fails it. */
-export function readReply(
-  body: string,
-  operation: Operation,
-  status: StatusReader,
-): Reply<unknown> {
+export function readReply(body: string, operation: Operation, status: StatusBlock): Reply<unknown> {
   const unreadable = (detail: string): Reply<never> => ({ ok: false, failed: 'reply', detail })
   let answer: { errors?: unknown; data?: Record<string, { status?: unknown } | null> } | null
   try {

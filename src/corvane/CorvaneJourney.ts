@@ -44,7 +44,7 @@ export class CorvaneJourney extends Journey<CorvaneSession> {
       popupCards: true,
       analytics: {
         channel: 'channel.analytics/firebase',
-        always: { device_id: settings.session.deviceId },
+        always: () => ({ device_id: settings.session.deviceId }),
       },
       failure: {
         title: 'กรุณาลองอีกครั้ง',

@@ -1,6 +1,6 @@
 import { createContext } from 'preact'
 import { Api, type ApiSettings } from '../api/api'
-import type { Status } from '../api/readReply'
+import type { Failure, Status } from '../api/readReply'
 import { Analytics } from '../platform/analytics'
 import type { Arguments, Channel } from '../platform/bridge'
 import type { Log } from '../platform/log'
@@ -17,6 +17,12 @@ export interface Words {
   description: string
 }
 
+/** Why something failed: the bank's words, or the kind of failure that kept it from answering. */
+export interface Unanswered {
+  refused?: Status
+  failed?: Failure
+}
+
 /** What a journey is, apart from its pages. */
 export interface JourneySettings<Session> {
   /** What the host handed over. */
@@ -29,7 +35,7 @@ export interface JourneySettings<Session> {
   /** Whether its popups are cards with whole buttons, in the place of a few words to press. */
   popupCards?: boolean
   /** The channel of its analytics, and what each event says besides its own parameters. */
-  analytics: { channel: string; always?: Arguments }
+  analytics: { channel: string; always?(): Arguments }
   /** What the customer reads when the bank doesn't say why something failed. */
   failure: Words
 }
@@ -99,13 +105,13 @@ export class Journey<Session = unknown> {
   }
 
   /** Why something failed, in the bank's words when it gave some. */
-  wordsFor({ refused }: { refused?: Status }): Words {
+  wordsFor({ refused }: Unanswered): Words {
     if (!refused?.head) return this.settings.failure
     return { title: refused.head, description: refused.desc }
   }
 
   /** Tells the customer why something failed. */
-  explain(reply: { refused?: Status }, key?: string) {
+  explain(reply: Unanswered, key?: string) {
     return this.tell(this.wordsFor(reply), key)
   }
 

@@ -17,6 +17,9 @@ class Holder extends PageHolder<Journey> {
   async save() {
     return this.ask(save, {})
   }
+  pause() {
+    return this.during(() => new Promise((resolve) => setTimeout(resolve, 20)))
+  }
 }
 
 function open() {
@@ -35,12 +38,22 @@ test('a page loads while another one is busy', async () => {
   expect(above.loaded).toBe(1)
 })
 
-test('two taps are one request, and a page that is gone hears nothing more', async () => {
+test('what one step begins runs together, also after an answer', async () => {
+  const { page, operations } = open()
+  const holder = page()
+  await Promise.all([holder.start().then(() => holder.save()), holder.save()])
+  expect(operations()).toEqual(['load', 'save', 'save'])
+})
+
+test('a second press begins nothing, and a page that is gone hears nothing more', async () => {
   const { page, operations, journey } = open()
   const holder = page()
+  const first = holder.pause()
+  await new Promise((resolve) => setTimeout(resolve, 5))
   void holder.save()
-  await Promise.race([holder.save(), new Promise((resolve) => setTimeout(resolve, 5))])
-  expect(operations()).toEqual(['save'])
+  await first
+  expect(operations()).toEqual([])
+
   void holder.start()
   holder.end()
   await expect.poll(() => journey.overlay.covers).toBe(false)

@@ -1,17 +1,20 @@
 import { useContext, useState } from 'preact/hooks'
 import type * as v from 'valibot'
+import type { RequestSettings } from '../api/api'
 import type { ArgumentsOf, DataSchema, Operation } from '../api/operation'
-import type { Status } from '../api/readReply'
 import type { Arguments } from '../platform/bridge'
 import { useWhileOpen } from '../ui/Screens'
-import { type Journey, JourneyContext, type Words } from './Journey'
+import { type Journey, JourneyContext, type Unanswered, type Words } from './Journey'
 
 /** The deciding half of a page: methods are what happens, signals are what the page shows. */
 export abstract class PageHolder<J extends Journey, Input = object> {
   /** What analytics call the page. */
   protected readonly screen: string = ''
   private gone = false
-  private working = false
+  /** The work that runs, each with what uncovers the journey after it. */
+  private readonly running = new Set<() => void>()
+  /** Whether what begins now belongs to what runs. */
+  private stepping = false
 
   constructor(
     readonly journey: J,
@@ -27,6 +30,7 @@ export abstract class PageHolder<J extends Journey, Input = object> {
   /** Runs when the page is closed. */
   end() {
     this.gone = true
+    for (const uncover of this.running) uncover()
   }
 
   /** Waits for an answer. One that comes after the page is gone is dropped: the caller never goes on. */
@@ -35,28 +39,42 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     return this.gone ? new Promise<never>(() => undefined) : value
   }
 
-  /** Covers the journey while the work runs. A page does one thing at a time: what it begins meanwhile never runs. */
+  /**
+   * Covers the journey while the work runs. What one step of the page begins runs together; what a second press
+   * begins meanwhile never runs.
+   */
   protected async during<T>(work: () => Promise<T>) {
-    if (this.working) return new Promise<never>(() => undefined)
-    this.working = true
+    if (this.running.size && !this.stepping) return new Promise<never>(() => undefined)
+    const uncover = this.journey.overlay.cover()
+    this.running.add(uncover)
+    this.step()
     try {
-      return await this.heard(this.journey.overlay.during(work()))
+      return await this.heard(work().finally(uncover))
     } finally {
-      this.working = false
+      this.running.delete(uncover)
+      this.step()
     }
+  }
+
+  /** A step goes on until the browser turns to something else, such as a press. */
+  private step() {
+    this.stepping = true
+    setTimeout(() => {
+      this.stepping = false
+    })
   }
 
   /** Asks the bank while the customer waits. */
   protected ask<A extends v.ObjectEntries, D extends DataSchema>(
     operation: Operation<A, D>,
     args: ArgumentsOf<A>,
-    headers?: Record<string, string>,
+    own?: RequestSettings,
   ) {
-    return this.during(() => this.journey.api.call(operation, args, headers))
+    return this.during(() => this.journey.api.call(operation, args, own))
   }
 
   /** Tells the customer why something failed. Resolves when they have read it. */
-  protected fail(reply: { refused?: Status }, key: string) {
+  protected fail(reply: Unanswered, key: string) {
     return this.heard(this.journey.explain(reply, key))
   }
 

@@ -5,53 +5,54 @@ import { RemoteFiles } from '../platform/RemoteFiles'
 import { readAsset } from '../platform/readAsset'
 import type { Ground } from './Journey'
 
-/** How a journey is called by its host, and by the folders of what the bank sets beside the bundle. */
-interface Names {
+/** Where the bank has set things for a journey beside the bundle, and how they are written. */
+export interface Provisions<Settings extends v.ObjectEntries> {
   channel: Parameters<typeof hostChannel>[0]
-  app: string
-  core: string
+  /** How the journey is called in its log, which is silent in production. */
+  name: string
+  production: boolean
+  settings: { file: string; parse(text: string): unknown; entries: Settings }
+  /** The phone's own trust, or the file of the certificate that alone is trusted. Without a file nobody is. */
+  trust: 'platform' | { certificate?: string }
   /** The certificate for pictures and documents, beside the phone's own trust. */
-  staticCertificate: string
+  staticCertificate?: string
 }
 
-const pinned: Record<string, string> = { prod: 'prod.pem', uat: 'uat.pem', perf: 'uat.pem' }
+let handOffs = 0
 
-/** Reads what a journey needs before its first request. `Network` names the settings that it takes from its file. */
-export async function layGround<Network extends v.ObjectEntries>(
+/** Reads what a journey needs before its first request. It never begins when the host hands over anew meanwhile. */
+export async function layGround<Settings extends v.ObjectEntries>(
   platform: Platform,
-  environment: string,
-  { channel, app, core, staticCertificate }: Names,
-  network: Network,
+  { channel, name, production, settings, trust, staticCertificate }: Provisions<Settings>,
 ) {
-  const name = (environment || 'prod').toLowerCase()
+  const handOff = ++handOffs
   const host = platform.bridge.channel(hostChannel(channel))
-  const log = new Log(host, core, name === 'prod')
-  const certificate = (file: string) => readAsset(`packages/${core}/assets/cert/${file}`)
+  const log = new Log(host, name, production)
 
   /** The start goes on without them. */
   const readSettings = async () => {
-    const schema = v.object(network)
+    const schema = v.object(settings.entries)
     try {
-      const text = await readAsset(`packages/${app}/assets/configuration/config-${name}.json`)
-      const settings = JSON.parse(text ?? '')
-      return v.parse(schema, settings.network ?? settings)
+      return v.parse(schema, settings.parse((await readAsset(settings.file)) ?? ''))
     } catch (error) {
       log.error('Error while parsing app config file.', String(error))
       return v.parse(schema, {})
     }
   }
 
-  /** An environment that nobody knows trusts nobody. */
-  const chooseTrust = async (): Promise<Trust> => {
-    if (/dev|sit/.test(name)) return 'platform'
-    const trusted = pinned[name] && (await certificate(pinned[name]))
+  const readTrust = async (): Promise<Trust> => {
+    if (trust === 'platform') return trust
+    const trusted = trust.certificate && (await readAsset(trust.certificate))
     return trusted ? [trusted] : []
   }
 
-  const [settings, trust] = await Promise.all([readSettings(), chooseTrust()])
-  const files = new RemoteFiles(platform, () => certificate(staticCertificate))
+  const [read, trusted] = await Promise.all([readSettings(), readTrust()])
+  if (handOff !== handOffs) return new Promise<never>(() => undefined)
+  const files = new RemoteFiles(platform, async () => {
+    return staticCertificate && readAsset(staticCertificate)
+  })
   const ground: Ground = { platform, host, log, files }
-  return { ground, settings, trust, environment: name }
+  return { ground, settings: read, trust: trusted }
 }
 
 /** A setting that may be missing. */

@@ -1,4 +1,4 @@
-import type { StatusReader } from '../api/readReply'
+import type { StatusBlock } from '../api/readReply'
 import { type Arguments, HostError } from '../platform/bridge'
 import { Log } from '../platform/log'
 import { hostChannel } from '../platform/platform'
@@ -7,10 +7,7 @@ import { testHost } from '../platform/testHost'
 import type { Ground, Journey, JourneySettings } from './Journey'
 
 /** What the bank answers to an operation, or the host's word for why nothing came. */
-type Answer =
-  | { code?: number; head?: string; desc?: string; message?: string; data?: object }
-  | 'offline'
-  | 'timeout'
+type Answer = { code?: number; head?: string; desc?: string; data?: object } | 'offline' | 'timeout'
 
 /** Each operation is answered from its list; the last answer is for all later calls. */
 export type Answers = Record<string, Answer[]>
@@ -18,7 +15,7 @@ export type Answers = Record<string, Answer[]>
 /** A journey for the tests of the pages' state holders. `make` gets the line to a bank with those answers. */
 export function testJourney<J extends Journey>(
   channel: Parameters<typeof hostChannel>[0],
-  status: StatusReader,
+  status: StatusBlock,
   answers: Answers,
   make: (ground: Ground, bank: Pick<JourneySettings<unknown>, 'api' | 'addresses'>) => J,
 ) {
@@ -35,7 +32,7 @@ export function testJourney<J extends Journey>(
       if (typeof answer === 'string') throw new HostError(answer)
       const { data, ...told } = answer
       // Some replies have their fields beside the status.
-      return [operation, { ...data, data, status: { code: status.success, ...told } }]
+      return [operation, { ...data, data, status: status.write(told) }]
     })
     const body = JSON.stringify({ data: Object.fromEntries(replies) })
     return { status: 200, headers: {}, body }
@@ -47,7 +44,13 @@ export function testJourney<J extends Journey>(
   const journey = make(
     { platform, host: line, log, files },
     {
-      api: { endpoint: 'https://bank/', headers: {}, trust: 'platform', timeout: 60_000, status },
+      api: {
+        endpoint: 'https://bank/',
+        token: 'token',
+        trust: 'platform',
+        timeout: 60_000,
+        status,
+      },
       addresses: { logos: 'https://logos', files: 'https://files' },
     },
   )

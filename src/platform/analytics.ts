@@ -9,8 +9,8 @@ export class Analytics {
   constructor(
     private readonly channel: Channel,
     private readonly log: Log,
-    /** What every event says. */
-    private readonly always: Arguments = {},
+    /** What every event says at that moment. */
+    private readonly always?: () => Arguments,
   ) {}
 
   enter(screen: string) {
@@ -23,7 +23,7 @@ export class Analytics {
   track(eventName: string, screen: string, parameters: Arguments = {}) {
     if (screen) this.enter(screen)
     const params = {
-      ...this.always,
+      ...this.always?.(),
       ...parameters,
       previous_screen_name: this.previous,
       screen_name: this.screen,

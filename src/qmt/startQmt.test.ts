@@ -62,3 +62,11 @@ test('every request says whose it is', async () => {
     tilesVersion: '68',
   })
 })
+
+test('a hand-off that is replaced while it starts never begins', async () => {
+  const { platform } = testHost(() => new Promise(() => undefined))
+  const begun = vi.fn()
+  void startQmt(platform, testSession).then(begun)
+  await startQmt(platform, testSession)
+  expect(begun).not.toHaveBeenCalled()
+})

@@ -1,6 +1,7 @@
 import { usualStatus } from '../api/status'
 import { Journey } from '../journey/Journey'
 import { layGround, setting } from '../journey/layGround'
+import { networkSettings } from '../journey/networkSettings'
 import type { Platform } from '../platform/platform'
 import { openDeepLink, readDeepLink } from './openDeepLink'
 
@@ -13,26 +14,28 @@ export async function startQmt(platform: Platform, session: QmtSession) {
     .catch(() => undefined)
   const { ground, settings, trust } = await layGround(
     platform,
-    session.Pelliqa_ENV,
-    {
-      channel: 'qmt',
-      app: 'qmt_app',
-      core: 'qmt_core',
-      staticCertificate: 'static_content.pem',
-    },
-    { base_url: setting, drumovat_base_assets_url: setting, qmtcm_base_assets_url: setting },
+    networkSettings(
+      session.Pelliqa_ENV,
+      {
+        channel: 'qmt',
+        app: 'qmt_app',
+        core: 'qmt_core',
+        staticCertificate: 'static_content.pem',
+      },
+      { base_url: setting, drumovat_base_assets_url: setting, qmtcm_base_assets_url: setting },
+    ),
   )
   const journey = new Journey(ground, {
     ...qmtLooks,
     session,
     api: {
       endpoint: statementEndpoint(session.apiBaseURL || settings.base_url),
-      headers: {
+      token: session.apiAuth,
+      headers: () => ({
         'accept-language': 'th',
-        'Api-Auth': session.apiAuth,
         userId: session.userId,
         tilesVersion: session.tilesVersion,
-      },
+      }),
       trust,
       timeout: 60_000,
       status: usualStatus,

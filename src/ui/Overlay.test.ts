@@ -11,13 +11,17 @@ test('the pages are covered for as long as the work runs, also when it fails', a
   expect(overlay.covers).toBe(false)
 })
 
-test('there is one popup at a time', async () => {
+test('one popup waits for another, and two that say the same are one', async () => {
   const overlay = new Overlay()
   const first = overlay.ask(popup('first'))
-  void overlay.ask(popup('second'))
+  const second = overlay.ask(popup('second'))
+  const same = overlay.ask(popup('first'))
   expect(overlay.popup.value?.title).toBe('first')
   overlay.popup.value?.answer('primary')
-  expect(await first).toBe('primary')
+  expect(await Promise.all([first, same])).toEqual(['primary', 'primary'])
+  expect(overlay.popup.value?.title).toBe('second')
+  overlay.popup.value?.answer('secondary')
+  expect(await second).toBe('secondary')
   expect(overlay.covers).toBe(false)
 })
 

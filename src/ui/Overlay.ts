@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals'
+import { computed, signal } from '@preact/signals'
 
 export interface PopupButton {
   label: string
@@ -25,13 +25,20 @@ interface Toast {
 
 export type PopupAnswer = 'primary' | 'secondary' | 'link'
 
+interface AskedPopup extends Popup {
+  answer(button: PopupAnswer): void
+  answered: Promise<PopupAnswer>
+}
+
 /** What lies above the pages of one journey. */
 export class Overlay {
   /** Whether the customer has to wait. While they are asked something, nothing lies over it. */
   readonly waiting = signal(false)
-  readonly popup = signal<(Popup & { answer(button: PopupAnswer): void }) | undefined>(undefined)
+  /** What the customer is asked now. */
+  readonly popup = computed(() => this.asked.value[0])
+  private readonly asked = signal<AskedPopup[]>([])
   readonly toast = signal<Toast | undefined>(undefined)
-  private running = 0
+  private readonly running = new Set<object>()
   private toastClock?: ReturnType<typeof setTimeout>
 
   /** Whether the pages below may not be used. */
@@ -40,15 +47,16 @@ export class Overlay {
   }
 
   get busy() {
-    return this.running > 0
+    return this.running.size > 0
   }
 
   /** Covers the pages until what it returns is called. There is one cover, however many ask for it. */
   cover() {
-    this.running++
+    const work = {}
+    this.running.add(work)
     this.waiting.value = true
     return () => {
-      this.running--
+      this.running.delete(work)
       // The next piece of work may follow at once, and the cover stays.
       setTimeout(() => {
         this.waiting.value = this.busy
@@ -66,24 +74,33 @@ export class Overlay {
     }
   }
 
-  /** Resolves with the button that was pressed. While one popup is open, another is dropped. */
+  /** Resolves with the button that was pressed. One popup waits for another, and two that say the same are one. */
   ask(popup: Popup) {
-    return new Promise<PopupAnswer>((resolve) => {
-      if (this.popup.value) return
-      const answer = (button: PopupAnswer) => {
-        // A popup that was answered or dismissed can still be pressed while it fades.
-        if (this.popup.value !== shown) return
-        this.popup.value = undefined
-        resolve(button)
-      }
-      const shown = { ...popup, answer }
-      this.popup.value = shown
+    const same = this.asked.value.find((other) => wordsOf(other) === wordsOf(popup))
+    if (same) return same.answered
+    let resolve: (button: PopupAnswer) => void
+    const answered = new Promise<PopupAnswer>((hear) => {
+      resolve = hear
     })
+    const answer = (button: PopupAnswer) => {
+      // A popup that was answered or dismissed can still be pressed while it fades.
+      if (this.popup.value !== asked) return
+      this.skip()
+      resolve(button)
+    }
+    const asked = { ...popup, answered, answer }
+    this.asked.value = [...this.asked.value, asked]
+    return answered
   }
 
-  /** Takes away a popup that is no longer true. Whoever asked never hears of it. */
+  /** Takes the popup away without an answer. Whoever asked never hears of it. */
+  skip() {
+    this.asked.value = this.asked.value.slice(1)
+  }
+
+  /** Takes away all that is asked, because it's no longer true. */
   dismiss() {
-    this.popup.value = undefined
+    this.asked.value = []
   }
 
   showToast(text: string, failure = false, keys?: Toast['keys']) {
@@ -93,4 +110,8 @@ export class Overlay {
       this.toast.value = undefined
     }, 3500)
   }
+}
+
+function wordsOf({ title, description, primary, secondary, link }: Popup) {
+  return JSON.stringify([title, description, primary.label, secondary?.label, link?.label])
 }

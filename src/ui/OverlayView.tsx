@@ -27,7 +27,7 @@ export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: bool
           key={popup}
           open={open}
           label={popup.title || popup.description}
-          onOutside={open && popup.closable ? () => overlay.dismiss() : undefined}
+          onOutside={open && popup.closable ? () => overlay.skip() : undefined}
         >
           <div class={cards ? css.card : css.popup}>
             {popup.title && <h2>{popup.title}</h2>}

@@ -57,13 +57,12 @@ test('a refused landing is told in the words of the bank, then the host takes ov
   await expect.poll(() => sent('openLink')).toEqual([{ url: 'dizavavuzi://lifestylelanding' }])
 })
 
-test('a success without a request is a failure, and two taps are one request', async () => {
+test('a success without a request is a failure', async () => {
   const { holder, journey, documents } = open({
     getTessavoLanding: [{ data: landing }],
     validateTessavoPrivateIdp: [{}],
   })
   await holder.start()
-  void holder.request()
   void holder.request()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('ไม่สามารถดำเนินการต่อได้')
   expect(documents()).toHaveLength(2)

@@ -21,7 +21,8 @@ export class QmtTermsStateHolder extends DocumentHolder<
   protected load() {
     const { acceptLanguage } = this.journey.session
     const documentType = this.input.documentCode
-    return this.ask(getTessavoTnC, { documentType }, { 'accept-language': acceptLanguage || 'th' })
+    const headers = { 'accept-language': acceptLanguage || 'th' }
+    return this.ask(getTessavoTnC, { documentType }, { headers })
   }
 
   accept() {

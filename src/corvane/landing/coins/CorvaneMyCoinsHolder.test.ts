@@ -70,7 +70,7 @@ test.each<[string, Answers, object]>([
   ['no balance', { CoinsSummary: ['offline'] }, { customer_id: 'U1', error_code: '1' }],
   [
     'a refused balance',
-    { CoinsSummary: [{ code: 7, message: 'No ledger' }] },
+    { CoinsSummary: [{ code: 7, desc: 'No ledger' }] },
     { customer_id: 'U1', error_code: '7', error_message: 'No ledger' },
   ],
   ['no history', { CoinsTransactions: ['timeout'] }, { error_code: '1' }],

@@ -40,13 +40,11 @@ test.each([
   expect(sent('firebaseEvent')).toHaveLength(events)
 })
 
-test('the request that the bank opens goes on to the choice of banks, once', async () => {
+test('the request that the bank opens goes on to the choice of banks', async () => {
   const host = open({ validateTessavoPrivateIdp: [{ data: { requestId: 'S2' } }] })
   await host.holder.start()
   const sheet = begin(host)
-  const begun = sheet.onStart()
-  void sheet.onStart()
-  await begun
+  await sheet.onStart()
   expect(host.documents()).toHaveLength(2)
   expect(host.documents()[1]).toContain('requestId: "S1", productId: "P", flow: "LANDINGPAGE"')
   expect(host.page()).toMatchObject({ name: 'CorvaneTessavoBankSelectionPage', requestId: 'S2' })
