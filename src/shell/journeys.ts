@@ -27,7 +27,7 @@ const voskSession = v.object({
   Pelliqa_ENV: v.string(),
   userAgent: v.string(),
   accountMasking: v.boolean(),
-  tilesVersion: v.optional(v.string()),
+  tilesVersion: v.nullish(v.string()),
 })
 
 /** The journeys, by the channels on which they are handed over. The code of their pages is loaded when they open. */
