@@ -94,6 +94,7 @@ export class Phone {
   private async answer(name: string, method: string, args: Record<string, unknown>) {
     if (method === 'firebaseEvent' || method === 'reportException') return null
     if (method === 'pelliqaLoginEvent') return this.askForPin(name)
+    if (method === 'locationServiceEvent') return this.askForLocation(name, String(args))
     if (name !== channel('platform')) {
       this.over.value = `the host's page for ${method}`
       return null
@@ -159,6 +160,21 @@ export class Phone {
         'loginStatusEvent',
         outcome === 'accept' ? accepted : { loginStatus: false },
       )
+    })
+    return null
+  }
+
+  /** The module's wish is a bare text. */
+  private async askForLocation(name: string, wish: string) {
+    const asked = wish === 'requestLocationPermission'
+    const answer = asked
+      ? await this.ask('May the app know where the phone is?', ['allow', 'don’t allow', 'silence'])
+      : 'allow'
+    if (answer === 'silence') return null
+    const place = asked ? {} : { latitude: 13.7563, longitude: 100.5018 }
+    const told = { isSuccess: true, isAccepted: answer === 'allow', ...place }
+    setTimeout(() => {
+      void this.side?.call(name, asked ? 'requestPermissionStatus' : 'getLocationStatus', told)
     })
     return null
   }

@@ -1,4 +1,5 @@
 import { type Door, door } from '../journey/door'
+import type { UploadGroupInput } from './documents/upload/group/VoskUploadDocumentHolder'
 import type { TermsInput } from './entry/terms/VoskTermsHolder'
 import { notBuilt } from './notBuilt'
 import type { PreviousPage } from './openNextPage'
@@ -81,9 +82,24 @@ export const VoskLoanStatusTrackingDetailPage = notBuilt('VoskLoanStatusTracking
 
 export const VoskLoanStatusTrackingQrPage = notBuilt('VoskLoanStatusTrackingQrPage')
 
-export const VoskUploadDocumentListPage = notBuilt('VoskUploadDocumentListPage')
+export const VoskUploadDocumentListPage: Door<Closing> = door(
+  'VoskUploadDocumentListPage',
+  () => import('./documents/upload/list/VoskUploadDocumentListPage'),
+)
 
-export const VoskDocumentsSubmittedPage = notBuilt('VoskDocumentsSubmittedPage')
+export const VoskUploadDocumentPage: Door<UploadGroupInput> = door(
+  'VoskUploadDocumentPage',
+  () => import('./documents/upload/group/VoskUploadDocumentPage'),
+)
+
+export const VoskDocumentsSubmittedPage: Door<Closing> = door(
+  'VoskDocumentsSubmittedPage',
+  () => import('./documents/upload/submitted/VoskDocumentsSubmittedPage'),
+)
+
+export const VoskAppraisalSchedulePage = notBuilt<{ leadsAppId?: string }>(
+  'VoskAppraisalSchedulePage',
+)
 
 export const VoskLoanAcceptancePage = notBuilt('VoskLoanAcceptancePage')
 

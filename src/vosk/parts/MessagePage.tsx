@@ -20,7 +20,7 @@ interface MessagePageProps {
   /** The first one leads on. */
   buttons: (MessageButton | false | undefined)[]
   title?: string
-  /** Without it there's no way back. */
+  /** Without it there's no way back. One without a page key has no arrow, and is there for the back gesture. */
   back?: { key?: string; run(): void }
   /** How the chat calls the page. */
   chat?: string
@@ -34,7 +34,7 @@ export function MessagePage(props: MessagePageProps) {
   const { icon, text, values, buttons, title, back, chat, keys, children } = props
   return (
     <VoskPage
-      title={title ?? (back && '')}
+      title={title ?? (back?.key && '')}
       titleKey={keys?.title}
       back={back}
       chat={chat}

@@ -2,7 +2,7 @@ import type { DataOf } from '../../../api/operation'
 import { byOrder } from '../../parts/byOrder'
 import type { inquiryUploadDocument } from './operations'
 
-export type Wanted = NonNullable<DataOf<typeof inquiryUploadDocument.data>>
+export type Wanted = DataOf<typeof inquiryUploadDocument.data>
 export type Group = NonNullable<Wanted['documents']>[number]
 export type Document = NonNullable<Group['documentsList']>[number]
 

@@ -13,43 +13,41 @@ const labels = maybe(list(record({ labelCode: maybe(text), label: maybe(text) })
 export const inquiryUploadDocumentList = query(
   'inquiryUploadDocumentList',
   { applicationId: text, uploadFlag: text, followupFlag: v.null() },
-  maybe(
-    record({
-      labelList: labels,
-      documentInfo: maybe(
-        // A bank that tells `userSubmitDoc` does so unasked.
-        v.looseObject({
-          isScheduleFlag: maybe(text),
-          mfFlag: maybe(text),
-          maritalStatus: maybe(text),
-          occupationGroup: maybe(text),
-          leadsAppId: maybe(text),
-          productType: maybe(text),
-          isReferral: maybe(text),
-          followupFlag: maybe(text),
-          borrowerType: maybe(text),
-          cid: maybe(text),
-          mfTopFlag: maybe(text),
+  record({
+    labelList: labels,
+    documentInfo: maybe(
+      // A bank that tells `userSubmitDoc` does so unasked.
+      v.looseObject({
+        isScheduleFlag: maybe(text),
+        mfFlag: maybe(text),
+        maritalStatus: maybe(text),
+        occupationGroup: maybe(text),
+        leadsAppId: maybe(text),
+        productType: maybe(text),
+        isReferral: maybe(text),
+        followupFlag: maybe(text),
+        borrowerType: maybe(text),
+        cid: maybe(text),
+        mfTopFlag: maybe(text),
+      }),
+    ),
+    uploadDocumentList: maybe(
+      list(
+        record({
+          groupCode: maybe(text),
+          groupDescription: maybe(text),
+          documentName: maybe(text),
+          sortSequence: maybe(counter),
+          documentCode: maybe(text),
+          documentReason: maybe(text),
+          typeSequence: maybe(counter),
+          type: maybe(text),
+          refNo: maybe(text),
+          ownerName: maybe(text),
         }),
       ),
-      uploadDocumentList: maybe(
-        list(
-          record({
-            groupCode: maybe(text),
-            groupDescription: maybe(text),
-            documentName: maybe(text),
-            sortSequence: maybe(counter),
-            documentCode: maybe(text),
-            documentReason: maybe(text),
-            typeSequence: maybe(counter),
-            type: maybe(text),
-            refNo: maybe(text),
-            ownerName: maybe(text),
-          }),
-        ),
-      ),
-    }),
-  ),
+    ),
+  }),
 )
 
 /** The documents of one group, or of all, with what the bank has of each. */
@@ -61,63 +59,59 @@ export const inquiryUploadDocument = query(
     uploadFlag: v.nullable(text),
     followupFlag: v.nullable(text),
   },
-  maybe(
-    record({
-      maxFileSize: maybe(text),
-      isScheduleFlag: maybe(text),
-      mfFlag: maybe(text),
-      maritalFlag: maybe(text),
-      occupationGroup: maybe(text),
-      leadsAppId: maybe(text),
-      productType: maybe(text),
-      isReferral: maybe(text),
-      borrowerType: maybe(text),
-      mfTopFlag: maybe(text),
-      documents: maybe(
-        list(
-          record({
-            groupCode: maybe(text),
-            documentsList: maybe(
-              list(
-                record({
-                  subGroupCode: maybe(text),
-                  groupDescription: maybe(text),
-                  documentCode: maybe(text),
-                  documentReason: maybe(text),
-                  sortSequence: maybe(counter),
-                  documentName: maybe(text),
-                  mandatoryFlag: maybe(text),
-                  remark: maybe(text),
-                  uploadMethodCameraCID: maybe(text),
-                  uploadMethodCamera: maybe(text),
-                  uploadMethodgallery: maybe(text),
-                  uploadMethodfileStorage: maybe(text),
-                  typeSequence: maybe(counter),
-                  type: maybe(text),
-                  refNo: maybe(text),
-                  ownerName: maybe(text),
-                }),
-              ),
+  record({
+    maxFileSize: maybe(text),
+    isScheduleFlag: maybe(text),
+    mfFlag: maybe(text),
+    maritalFlag: maybe(text),
+    occupationGroup: maybe(text),
+    leadsAppId: maybe(text),
+    productType: maybe(text),
+    isReferral: maybe(text),
+    borrowerType: maybe(text),
+    mfTopFlag: maybe(text),
+    documents: maybe(
+      list(
+        record({
+          groupCode: maybe(text),
+          documentsList: maybe(
+            list(
+              record({
+                subGroupCode: maybe(text),
+                groupDescription: maybe(text),
+                documentCode: maybe(text),
+                documentReason: maybe(text),
+                sortSequence: maybe(counter),
+                documentName: maybe(text),
+                mandatoryFlag: maybe(text),
+                remark: maybe(text),
+                uploadMethodCameraCID: maybe(text),
+                uploadMethodCamera: maybe(text),
+                uploadMethodgallery: maybe(text),
+                uploadMethodfileStorage: maybe(text),
+                typeSequence: maybe(counter),
+                type: maybe(text),
+                refNo: maybe(text),
+                ownerName: maybe(text),
+              }),
             ),
-            uploads: maybe(
-              list(
-                record({
-                  documentCode: maybe(text),
-                  totalUpload: maybe(counter),
-                  uploadList: maybe(
-                    list(record({ documentId: maybe(text), fileName: maybe(text) })),
-                  ),
-                  typeSequence: maybe(counter),
-                  type: maybe(text),
-                  refNo: maybe(text),
-                }),
-              ),
+          ),
+          uploads: maybe(
+            list(
+              record({
+                documentCode: maybe(text),
+                totalUpload: maybe(counter),
+                uploadList: maybe(list(record({ documentId: maybe(text), fileName: maybe(text) }))),
+                typeSequence: maybe(counter),
+                type: maybe(text),
+                refNo: maybe(text),
+              }),
             ),
-          }),
-        ),
+          ),
+        }),
       ),
-    }),
-  ),
+    ),
+  }),
 )
 
 export const postUploadDocument = mutation('postUploadDocument', {

@@ -16,13 +16,16 @@ export interface BusinessInput {
 /** Shows how a place of business is photographed, and lets the customer do so. */
 export class VoskBusinessDocumentHolder extends IntakeHolder<BusinessInput> {
   protected readonly popupKey = 'voskBusinessDocumentKey.singleActionDialog'
+  /** The customer can go on without any. */
   readonly advice = signal<DataOf<typeof inquiryBusinessDocument.data>>(undefined)
+  readonly ready = signal(false)
 
   override async start() {
     const { productType } = this.journey.application
     const reply = await this.ask(inquiryBusinessDocument, { productType })
     if (reply.ok) {
-      this.advice.value = reply.data ?? {}
+      this.advice.value = reply.data
+      this.ready.value = true
       return
     }
     await this.fail(reply, this.popupKey)
@@ -31,11 +34,10 @@ export class VoskBusinessDocumentHolder extends IntakeHolder<BusinessInput> {
 
   async next() {
     const { request, done } = this.input
-    if (await this.send(request)) done(true)
+    if (await this.sendBy(this.input.method, request)) done(true)
   }
 
-  private send(request: Request) {
-    const { method } = this.input
+  private sendBy(method: Method, request: Request) {
     if (method === 'gallery') return this.sendPicture(request)
     if (method === 'storage') return this.sendPdf(request)
     return this.heard(this.journey.navigator.push(VoskTakePhotoPage, { request }))

@@ -18,7 +18,7 @@ export function VoskBusinessDocumentPage(input: BusinessInput) {
       back={{ key: `${key}.backButton`, run: () => input.done() }}
       chat="business_document"
       footer={
-        advice && (
+        holder.ready.value && (
           <Button label="ถัดไป" onClick={() => holder.next()} dataKey={`${key}.buttonNext`} />
         )
       }
@@ -31,7 +31,7 @@ export function VoskBusinessDocumentPage(input: BusinessInput) {
         const side = front ? 'front' : 'around'
         const start = `${key}.image_${side}-${name}${front ? '-' : ''}`
         return (
-          <section>
+          <section class={css.group}>
             <BankText html={description} class={css.text} dataKey={`${key}.description_${side}`} />
             <BankText html={remark} class={css.text} dataKey={`${key}.remark_${side}`} />
             {photoList?.map((photo) => (

@@ -45,9 +45,7 @@ export function IdCardView({ holder }: { holder: VoskTakePhotoHolder }) {
           <div class={css.hint}>
             <img src={picture('take_photo_cid_hint')} alt="" data-key="takePhoto.hintImage" />
             <h1 data-key="takePhoto.hintTitle">หมุนหน้าจอให้อยู่ในแนวนอน</h1>
-            <p data-key="takePhoto.hintDescription">
-              เตรียมบัตรประชาชน และแตะที่รูปกล้องเพื่อเริ่มถ่ายภาพ
-            </p>
+            <p data-key="takePhoto.hintDescription">เตรียมบัตรประชาชน และแตะที่รูปกล้องเพื่อเริ่มถ่ายภาพ</p>
           </div>
         )}
       </Viewfinder>

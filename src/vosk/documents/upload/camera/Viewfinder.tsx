@@ -1,13 +1,13 @@
 import type { ComponentChildren, RefObject } from 'preact'
 import { useLayoutEffect } from 'preact/hooks'
 import { Photo } from '../../../../ui/Photo'
-import type { VoskTakePhotoHolder } from './VoskTakePhotoHolder'
 import css from './camera.module.css'
+import type { VoskTakePhotoHolder } from './VoskTakePhotoHolder'
 
 interface ViewfinderProps {
   holder: VoskTakePhotoHolder
-  view: RefObject<HTMLDivElement>
-  video: RefObject<HTMLVideoElement>
+  view: RefObject<HTMLDivElement | null>
+  video: RefObject<HTMLVideoElement | null>
   zoom?: number
   /** Lies over the picture. */
   children?: ComponentChildren

@@ -136,10 +136,7 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
   }
 
   private missPlace() {
-    return this.tell(
-      { title: 'ไม่พบตำแหน่งที่ตั้งของคุณ', description: 'กรุณาลองใหม่อีกครั้ง' },
-      this.popupKey,
-    )
+    return this.tell({ title: 'ไม่พบตำแหน่งที่ตั้งของคุณ', description: 'กรุณาลองใหม่อีกครั้ง' }, this.popupKey)
   }
 }
 

@@ -80,7 +80,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
       if (!this.wanted.value) this.input.done()
       return false
     }
-    if (!reply.data?.documents?.length) {
+    if (!reply.data.documents?.length) {
       this.review()
       return false
     }
@@ -115,11 +115,11 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     const method = await this.heard(this.journey.navigator.sheet(MethodSheet, { document }))
     if (!method || !(await this.isFresh()) || !this.wanted.value) return
     const { groupCode } = this.input
-    const changed = await this.send(method, { document, groupCode, wanted: this.wanted.value })
+    const changed = await this.sendBy(method, { document, groupCode, wanted: this.wanted.value })
     if (changed) await this.load()
   }
 
-  private send(method: Method, request: Request) {
+  private sendBy(method: Method, request: Request) {
     const { navigator } = this.journey
     if (isOfBusiness(request.document)) {
       return this.heard(navigator.push(VoskBusinessDocumentPage, { request, method }))

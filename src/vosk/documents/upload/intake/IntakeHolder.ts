@@ -46,22 +46,20 @@ export abstract class IntakeHolder<Input> extends PageHolder<VoskJourney, Input>
     )
     if (!file) return this.refuse('กรุณาเลือกไฟล์ PDF')
     const password = await this.heard(this.journey.navigator.sheet(PdfPasswordSheet, {}))
-    return password !== undefined && this.send(request, file, { filePassword: password })
+    return password !== undefined && this.post(request, file, { filePassword: password })
   }
 
   /** Sends a picture, smaller if it's larger than the bank takes. */
   protected async sendFitting(request: Request, file: DocumentFile, position?: Position) {
     const mostBytes = limitOf(request.wanted) ?? 9 * megabyte
-    if (file.bytes.length <= mostBytes) return this.send(request, file, position)
-    const bytes = await this.during(() =>
-      fitPicture(file.bytes, mostBytes).catch(() => undefined),
-    )
+    if (file.bytes.length <= mostBytes) return this.post(request, file, position)
+    const bytes = await this.during(() => fitPicture(file.bytes, mostBytes).catch(() => undefined))
     if (!bytes) return this.refuse(tooLarge)
     const name = `${file.name.slice(0, file.name.lastIndexOf('.'))}.jpg`
-    return this.send(request, { name, bytes }, position)
+    return this.post(request, { name, bytes }, position)
   }
 
-  private async send(
+  private async post(
     { document, groupCode, wanted }: Request,
     { name, bytes }: DocumentFile,
     more: Partial<Position> & { filePassword?: string } = {},
@@ -90,7 +88,7 @@ export abstract class IntakeHolder<Input> extends PageHolder<VoskJourney, Input>
         ...more,
       },
       // A slow line carries some 30 bytes in a millisecond.
-      { timeout: 30_000 + bytes.length / 30 },
+      { timeout: 30_000 + Math.round(bytes.length / 30) },
     )
     if (reply.ok) return true
     await this.fail(reply, this.popupKey)

@@ -1,14 +1,14 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../../api/operation'
 import { PageHolder } from '../../../../journey/PageHolder'
+import { VoskDocumentsSubmittedPage, VoskUploadDocumentPage } from '../../../doors'
 import { byOrder } from '../../../parts/byOrder'
 import type { VoskJourney } from '../../../VoskJourney'
-import { VoskDocumentsSubmittedPage, VoskUploadDocumentPage } from '../../../doors'
 import { type GroupCode, groupCodes } from '../documents'
 import { inquiryUploadDocumentList } from '../operations'
 import { VoskReviewAttachedDocumentPage } from '../review/VoskReviewAttachedDocumentPage'
 
-type Needed = NonNullable<DataOf<typeof inquiryUploadDocumentList.data>>
+type Needed = DataOf<typeof inquiryUploadDocumentList.data>
 
 /** Tells which documents the bank needs, and leads to the first ones. */
 export class VoskUploadDocumentListHolder extends PageHolder<VoskJourney, { done(): void }> {
@@ -29,13 +29,13 @@ export class VoskUploadDocumentListHolder extends PageHolder<VoskJourney, { done
       await this.fail(reply, 'VOSKUploadDocListPageKey.singleActionDialog')
       return this.input.done()
     }
-    if (reply.data?.documentInfo?.userSubmitDoc === 'Y') {
+    if (reply.data.documentInfo?.userSubmitDoc === 'Y') {
       return void this.journey.navigator.replace(VoskDocumentsSubmittedPage, {})
     }
-    this.needed.value = reply.data ?? {}
+    this.needed.value = reply.data
   }
 
-  get info(): NonNullable<Needed['documentInfo']> {
+  get info(): Partial<NonNullable<Needed['documentInfo']>> {
     return this.needed.value?.documentInfo ?? {}
   }
 

@@ -47,7 +47,7 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
       followupFlag: this.input.followUp ? '1' : null,
     })
     if (reply.ok) {
-      this.wanted.value = reply.data ?? {}
+      this.wanted.value = reply.data
       return
     }
     await this.fail(reply, popupKey)

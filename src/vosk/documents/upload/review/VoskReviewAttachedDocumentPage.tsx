@@ -2,7 +2,10 @@ import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
 import { VoskPage } from '../../../parts/VoskPage'
 import { groupTitles } from '../documents'
-import { type ReviewInput, VoskReviewAttachedDocumentHolder } from './VoskReviewAttachedDocumentHolder'
+import {
+  type ReviewInput,
+  VoskReviewAttachedDocumentHolder,
+} from './VoskReviewAttachedDocumentHolder'
 import css from './VoskReviewAttachedDocumentPage.module.css'
 
 const key = 'reviewAttachedDoc'

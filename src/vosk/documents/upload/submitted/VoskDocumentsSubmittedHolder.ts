@@ -8,13 +8,15 @@ import { inquiryDocumentsSubmitted } from '../operations'
 /** Confirms that the bank has the documents. */
 export class VoskDocumentsSubmittedHolder extends PageHolder<VoskJourney, { done(): void }> {
   readonly submitted = signal<DataOf<typeof inquiryDocumentsSubmitted.data>>(undefined)
+  readonly ready = signal(false)
 
   override async start() {
     this.track('VOSK_10_7_Doc_Upload_Feedback')
     const { applicationId, leadsAppId } = this.journey.application
     const reply = await this.ask(inquiryDocumentsSubmitted, { applicationId, leadsAppId })
     if (reply.ok) {
-      this.submitted.value = reply.data ?? {}
+      this.submitted.value = reply.data
+      this.ready.value = true
       return
     }
     await this.fail(reply, 'VOSKDocumentsSubmittedPageKey.singleActionDialog')

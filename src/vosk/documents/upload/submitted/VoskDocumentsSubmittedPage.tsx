@@ -10,13 +10,18 @@ const key = 'VOSKDocumentsSubmittedPageKey'
 export function VoskDocumentsSubmittedPage(input: { done(): void }) {
   const holder = useStateHolder(VoskDocumentsSubmittedHolder, input)
   const { journey } = holder
-  const submitted = holder.submitted.value
-  if (!submitted) return <VoskPage back={{ run: () => input.done() }} />
-  const { submittedDatetime = '', leadsAppId, documentsSubmittedInfo } = submitted
+  const back = { run: () => input.done() }
+  if (!holder.ready.value) return <VoskPage back={back} />
+  const {
+    submittedDatetime = '',
+    leadsAppId,
+    documentsSubmittedInfo,
+  } = holder.submitted.value ?? {}
   const words = documentsSubmittedInfo?.find(({ keyName }) => keyName === 'submit_document_success')
   return (
     <MessagePage
-      icon="check_icon_filled"
+      icon="ic_green_check_filled"
+      back={back}
       text={words?.textArea}
       values={{
         submitResultDatetime:
