@@ -1,0 +1,6 @@
+export * from '../../../src/vosk/entry/introduction/operations'
+export * from '../../../src/vosk/entry/landing/operations'
+export * from '../../../src/vosk/entry/link/operations'
+export * from '../../../src/vosk/entry/products/operations'
+export * from '../../../src/vosk/entry/salesheet/operations'
+export * from '../../../src/vosk/entry/terms/operations'

@@ -1,0 +1,12 @@
+import type { Answers, Story } from '../story'
+import { entryStories } from './entry'
+import { fromFiles } from './fromFiles'
+import * as operations from './operations'
+
+type Operations = typeof operations
+
+/** What the bank answers where a story says nothing else. */
+export const usual = (): Answers<Operations> => ({ ...fromFiles(operations) })
+
+/** Each stage of the home loan has a file of its own. */
+export const stories: Story<Operations>[] = [...entryStories]
