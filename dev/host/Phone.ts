@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals'
 import type { HttpRequest } from '../../src/platform/platform'
+import { ChatStore } from './ChatStore'
 import { type Call, HostSide } from './HostSide'
 import { type PermissionName, Permissions } from './Permissions'
 import { PhoneFiles } from './PhoneFiles'
@@ -30,6 +31,8 @@ export class Phone {
   /** The text messages that came for the customer. */
   readonly messages = signal<string[]>([])
   readonly offline = signal(false)
+  /** The home loan's chat, with its agents. */
+  readonly chat = new ChatStore((channel, method, args) => this.side?.call(channel, method, args))
   /** Who has the phone in their hand. */
   customer = ''
   private side?: HostSide
@@ -94,6 +97,7 @@ export class Phone {
   private async answer(name: string, method: string, args: Record<string, unknown>) {
     if (method === 'firebaseEvent' || method === 'reportException') return null
     if (method === 'pelliqaLoginEvent') return this.askForPin(name)
+    if (Object.hasOwn(this.chat.methods, method)) return this.chat.methods[method]?.(args, name)
     if (name !== channel('platform')) {
       this.over.value = `the host's page for ${method}`
       return null

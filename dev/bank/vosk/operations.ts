@@ -1,3 +1,4 @@
+export * from '../../../src/vosk/chat/operations'
 export * from '../../../src/vosk/entry/introduction/operations'
 export * from '../../../src/vosk/entry/landing/operations'
 export * from '../../../src/vosk/entry/link/operations'

@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
 import { fromFiles } from './fromFiles'
 import * as operations from './operations'
@@ -6,7 +7,7 @@ import * as operations from './operations'
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. */
-export const usual = (): Answers<Operations> => ({ ...fromFiles(operations) })
+export const usual = (): Answers<Operations> => ({ ...fromFiles(operations), ...chatAnswers })
 
 /** Each stage of the home loan has a file of its own. */
-export const stories: Story<Operations>[] = [...entryStories]
+export const stories: Story<Operations>[] = [...entryStories, ...chatStories]
