@@ -1,3 +1,4 @@
+export * from '../../../src/vosk/address/operations'
 export * from '../../../src/vosk/chat/operations'
 export * from '../../../src/vosk/entry/introduction/operations'
 export * from '../../../src/vosk/entry/landing/operations'
