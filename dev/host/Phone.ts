@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals'
 import type { HttpRequest } from '../../src/platform/platform'
+import { ChatStore } from './ChatStore'
 import { type Call, HostSide } from './HostSide'
 import { type PermissionName, Permissions } from './Permissions'
 import { PhoneFiles, type PickFiles } from './PhoneFiles'
@@ -30,6 +31,8 @@ export class Phone {
   /** The text messages that came for the customer. */
   readonly messages = signal<string[]>([])
   readonly offline = signal(false)
+  /** The home loan's chat, with its agents. */
+  readonly chat = new ChatStore((channel, method, args) => this.side?.call(channel, method, args))
   /** Who has the phone in their hand. */
   customer = ''
   private side?: HostSide
@@ -121,6 +124,7 @@ export class Phone {
     pelliqaFindUsEvent: () => this.show('the branches near the customer'),
     corvaneBillPayment: () => this.show('the payment of the loan’s bill'),
     navigateToBillPayment: () => this.show('the payment of the bill that the loan is for'),
+    ...this.chat.methods,
   }
 
   private answer(channel: string, method: string, args: Record<string, unknown>) {

@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { findPlaces } from './address'
+import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
 import { fromFiles } from './fromFiles'
 import * as operations from './operations'
@@ -7,7 +8,11 @@ import * as operations from './operations'
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. */
-export const usual = (): Answers<Operations> => ({ ...fromFiles(operations), ...findPlaces })
+export const usual = (): Answers<Operations> => ({
+  ...fromFiles(operations),
+  ...findPlaces,
+  ...chatAnswers,
+})
 
 /** Each stage of the home loan has a file of its own. */
-export const stories: Story<Operations>[] = [...entryStories]
+export const stories: Story<Operations>[] = [...entryStories, ...chatStories]
