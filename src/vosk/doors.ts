@@ -93,4 +93,7 @@ export const VoskLoanAcceptancePage = notBuilt('VoskLoanAcceptancePage')
 // Chat
 
 /** `screen` is the chat's name for the page that the customer comes from. */
-export const VoskLiveChatPage = notBuilt<{ screen: string }>('VoskLiveChatPage')
+export const VoskLiveChatPage: Door<{ screen: string } & Closing> = door(
+  'VoskLiveChatPage',
+  () => import('./chat/VoskLiveChatPage'),
+)

@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { findPlaces } from './address'
+import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
 import { fromFiles } from './fromFiles'
 import { findHouses, homeStories } from './home'
@@ -11,8 +12,9 @@ type Operations = typeof operations
 export const usual = (): Answers<Operations> => ({
   ...fromFiles(operations),
   ...findPlaces,
+  ...chatAnswers,
   ...findHouses,
 })
 
 /** Each stage of the home loan has a file of its own. */
-export const stories: Story<Operations>[] = [...entryStories, ...homeStories]
+export const stories: Story<Operations>[] = [...entryStories, ...chatStories, ...homeStories]
