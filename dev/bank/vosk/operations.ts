@@ -1,3 +1,6 @@
+export * from '../../../src/vosk/documents/appraisal/operations'
+export * from '../../../src/vosk/documents/offer/operations'
+export * from '../../../src/vosk/documents/status/operations'
 export * from '../../../src/vosk/entry/introduction/operations'
 export * from '../../../src/vosk/entry/landing/operations'
 export * from '../../../src/vosk/entry/link/operations'

@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { entryStories } from './entry'
+import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
 import * as operations from './operations'
 
@@ -9,4 +10,4 @@ type Operations = typeof operations
 export const usual = (): Answers<Operations> => ({ ...fromFiles(operations) })
 
 /** Each stage of the home loan has a file of its own. */
-export const stories: Story<Operations>[] = [...entryStories]
+export const stories: Story<Operations>[] = [...entryStories, ...followStories]
