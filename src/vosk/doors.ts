@@ -114,4 +114,7 @@ export const VoskAppraisalSchedulePage: Door<{ leadsAppId?: string } & Closing> 
 // Chat
 
 /** `screen` is the chat's name for the page that the customer comes from. */
-export const VoskLiveChatPage = notBuilt<{ screen: string }>('VoskLiveChatPage')
+export const VoskLiveChatPage: Door<{ screen: string } & Closing> = door(
+  'VoskLiveChatPage',
+  () => import('./chat/VoskLiveChatPage'),
+)

@@ -1,3 +1,5 @@
+export * from '../../../src/vosk/address/operations'
+export * from '../../../src/vosk/chat/operations'
 export * from '../../../src/vosk/documents/appraisal/operations'
 export * from '../../../src/vosk/documents/offer/operations'
 export * from '../../../src/vosk/documents/status/operations'

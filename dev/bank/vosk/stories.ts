@@ -1,4 +1,6 @@
 import type { Answers, Story } from '../story'
+import { findPlaces } from './address'
+import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
 import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
@@ -7,7 +9,16 @@ import * as operations from './operations'
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. */
-export const usual = (): Answers<Operations> => ({ ...fromFiles(operations) })
+export const usual = (): Answers<Operations> => ({
+  ...fromFiles(operations),
+  ...findPlaces,
+  ...chatAnswers,
+})
 
 /** Each stage of the home loan has a file of its own. */
-export const stories: Story<Operations>[] = [...entryStories, ...followStories]
+export const stories: Story<Operations>[] = [
+  // One on a line.
+  ...entryStories,
+  ...chatStories,
+  ...followStories,
+]
