@@ -4,6 +4,7 @@ import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
 import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
+import { findHouses, homeStories } from './home'
 import * as operations from './operations'
 
 type Operations = typeof operations
@@ -13,6 +14,7 @@ export const usual = (): Answers<Operations> => ({
   ...fromFiles(operations),
   ...findPlaces,
   ...chatAnswers,
+  ...findHouses,
 })
 
 /** Each stage of the home loan has a file of its own. */
@@ -20,5 +22,6 @@ export const stories: Story<Operations>[] = [
   // One on a line.
   ...entryStories,
   ...chatStories,
+  ...homeStories,
   ...followStories,
 ]
