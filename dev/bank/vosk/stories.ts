@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { findPlaces } from './address'
+import { applicantStories } from './applicant'
 import { entryStories } from './entry'
 import { fromFiles } from './fromFiles'
 import * as operations from './operations'
@@ -10,4 +11,4 @@ type Operations = typeof operations
 export const usual = (): Answers<Operations> => ({ ...fromFiles(operations), ...findPlaces })
 
 /** Each stage of the home loan has a file of its own. */
-export const stories: Story<Operations>[] = [...entryStories]
+export const stories: Story<Operations>[] = [...entryStories, ...applicantStories]
