@@ -49,7 +49,10 @@ export const VoskOccupationInfoPage = notBuilt('VoskOccupationInfoPage')
 
 // The home
 
-export const VoskCollateralInfoPage = notBuilt('VoskCollateralInfoPage')
+export const VoskCollateralInfoPage: Door<Closing> = door(
+  'VoskCollateralInfoPage',
+  () => import('./collateral/VoskCollateralInfoPage'),
+)
 
 // The loan
 
@@ -93,4 +96,7 @@ export const VoskLoanAcceptancePage = notBuilt('VoskLoanAcceptancePage')
 // Chat
 
 /** `screen` is the chat's name for the page that the customer comes from. */
-export const VoskLiveChatPage = notBuilt<{ screen: string }>('VoskLiveChatPage')
+export const VoskLiveChatPage: Door<{ screen: string } & Closing> = door(
+  'VoskLiveChatPage',
+  () => import('./chat/VoskLiveChatPage'),
+)
