@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { findPlaces } from './address'
+import { applicantStories } from './applicant'
 import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
 import { followStories } from './follow'
@@ -24,4 +25,8 @@ export const stories: Story<Operations>[] = [
   ...chatStories,
   ...homeStories,
   ...followStories,
+  ...entryStories,
+  ...applicantStories,
+  ...chatStories,
+  ...homeStories,
 ]
