@@ -7,6 +7,7 @@ import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
 import { findHouses, homeStories } from './home'
 import * as operations from './operations'
+import { confirmByPassword } from './submit'
 
 type Operations = typeof operations
 
@@ -16,6 +17,7 @@ export const usual = (): Answers<Operations> => ({
   ...findPlaces,
   ...chatAnswers,
   ...findHouses,
+  ...confirmByPassword(),
 })
 
 /** Each stage of the home loan has a file of its own. */
