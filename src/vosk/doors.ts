@@ -40,9 +40,20 @@ export const VoskConsentPage: Door<{ text: string } & Closing<boolean>> = door(
 
 // The applicant
 
-export const VoskPersonalInformationPage = notBuilt('VoskPersonalInformationPage')
+export const VoskPersonalInformationPage: Door<Closing> = door(
+  'VoskPersonalInformationPage',
+  () => import('./applicant/person/VoskPersonalInformationPage'),
+)
 
-export const VoskOccupationInfoPage = notBuilt('VoskOccupationInfoPage')
+export const VoskOccupationInfoPage: Door<Closing> = door(
+  'VoskOccupationInfoPage',
+  () => import('./work/occupation/VoskOccupationInfoPage'),
+)
+
+export const VoskMainOperatingAccountPage: Door<Closing> = door(
+  'VoskMainOperatingAccountPage',
+  () => import('./work/mainAccount/VoskMainOperatingAccountPage'),
+)
 
 // The home
 

@@ -1,9 +1,11 @@
 import type { Answers, Story } from '../story'
 import { findPlaces } from './address'
+import { applicantStories } from './applicant'
 import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
 import { fromFiles } from './fromFiles'
 import * as operations from './operations'
+import { work } from './work'
 
 type Operations = typeof operations
 
@@ -12,7 +14,8 @@ export const usual = (): Answers<Operations> => ({
   ...fromFiles(operations),
   ...findPlaces,
   ...chatAnswers,
+  ...work(),
 })
 
 /** Each stage of the home loan has a file of its own. */
-export const stories: Story<Operations>[] = [...entryStories, ...chatStories]
+export const stories: Story<Operations>[] = [...entryStories, ...chatStories, ...applicantStories]

@@ -39,6 +39,27 @@ export const addressArgument = record({
   addressZipCode: part,
 })
 
+/** Whether it names a house in one of the bank's places. */
+export function hasPlace(address: VoskAddress | undefined) {
+  if (!address) return false
+  const { addressNumber, addressSubdistrict, addressDistrict, addressProvince } = address
+  const { addressZipCode, addressFormatted } = address
+  return [
+    addressNumber,
+    addressSubdistrict,
+    addressDistrict,
+    addressProvince,
+    addressZipCode,
+    addressFormatted?.length,
+  ].every(Boolean)
+}
+
+/** Whether a letter would arrive. */
+export function isWhole(address: VoskAddress | undefined) {
+  const { addressMoo, addressSoi, addressThanon } = address ?? {}
+  return hasPlace(address) && Boolean(addressMoo || addressSoi || addressThanon)
+}
+
 /** How the customer reads an address: its lines, one below the other. */
 export function addressText(address: VoskAddress | undefined) {
   return address?.addressFormatted?.filter(Boolean).join('\n')

@@ -2,11 +2,9 @@ import type { DataOf } from '../../../api/operation'
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { hasPlace, type VoskAddress } from '../../address/VoskAddress'
-import type { Label } from '../../parts/labels'
 import { byOrder } from '../../parts/byOrder'
 import { choice } from '../../parts/lists'
 import { wrongPhone } from '../../parts/phone'
-import type { VoskJourney } from '../../VoskJourney'
 import { type Duration, settleDuration } from './duration'
 import type { inquiryOccupationInformation } from './operations'
 
@@ -123,9 +121,11 @@ const tidyDuration = (duration: Duration | undefined) =>
 
 function prefill(known: Occupation): Answers {
   const { occupation, sourceOfIncome, businessType, company } = known
+  const group = groupOf(known)
+  const job = group && described(occupation)
   return {
-    group: groupOf(known),
-    job: occupation?.code ? { ...occupation, ...described(occupation) } : undefined,
+    group,
+    job: job && { ...occupation, ...job },
     position: described(known.position),
     status: described(known.employmentStatus),
     character: described(known.employmentChar),
