@@ -5,7 +5,7 @@ import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
 import { fromFiles } from './fromFiles'
 import * as operations from './operations'
-import { work } from './work'
+import { work, workStories } from './work'
 
 type Operations = typeof operations
 
@@ -18,4 +18,9 @@ export const usual = (): Answers<Operations> => ({
 })
 
 /** Each stage of the home loan has a file of its own. */
-export const stories: Story<Operations>[] = [...entryStories, ...chatStories, ...applicantStories]
+export const stories: Story<Operations>[] = [
+  ...entryStories,
+  ...chatStories,
+  ...applicantStories,
+  ...workStories,
+]

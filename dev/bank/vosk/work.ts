@@ -1,5 +1,5 @@
 import { formatAddress } from '../../../src/vosk/address/VoskAddress'
-import type { Answers } from '../story'
+import type { Answers, Story } from '../story'
 import { usualData } from './fromFiles'
 import { named } from './named'
 import type * as operations from './operations'
@@ -12,7 +12,11 @@ import {
   inquiryOccupationInformation,
   inquiryOccupations,
   inquiryPackageLoan,
+  inquiryPersonalInformation,
+  inquiryVOSKProductList,
 } from './operations'
+
+type Operations = typeof operations
 
 const salary = {
   atsAccount: '4445556667',
@@ -44,7 +48,7 @@ const offers: Record<string, object> = {
 }
 
 /** Keeps what the applicant has told of their work, and shows it when they come back. */
-export function work(): Answers<typeof operations> {
+export function work(): Answers<Operations> {
   let known = usualData(inquiryOccupationInformation)
   const groups = { SA: '10', SE: '20' }
   return {
@@ -91,3 +95,32 @@ export function work(): Answers<typeof operations> {
     }),
   }
 }
+
+/** An applicant who has told already who they are. */
+const applicant = (name: string, card: 1 | 2, borrowerType = 'M'): Story<Operations> => ({
+  name,
+  deepLink: 'wkrvosk://vosktc',
+  answers: () => ({
+    inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }),
+    inquiryVOSKProductList: () => {
+      const { tiles, remark } = usualData(inquiryVOSKProductList)
+      const begun = { nextPageCode: 8, applicationId: 'APP-1002', leadsAppId: 'L-1002' }
+      return { data: { remark, tiles: tiles.map((tile: object) => ({ ...tile, ...begun })) } }
+    },
+    inquiryPersonalInformation: () => {
+      const known = usualData(inquiryPersonalInformation)
+      return { data: { ...known, borrowerType, mailingAddress: known.registrationAddress } }
+    },
+  }),
+  walk: [
+    'VOSKLanding.featureTile_2',
+    `ProductSelection.productCard_${card}`,
+    'PersonalInfo.nextButton',
+  ],
+})
+
+export const workStories = [
+  applicant('home-loan-work', 1),
+  applicant('home-equity-work', 2),
+  applicant('home-loan-work-together', 1, 'C'),
+]
