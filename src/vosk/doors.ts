@@ -46,7 +46,10 @@ export const VoskOccupationInfoPage = notBuilt('VoskOccupationInfoPage')
 
 // The home
 
-export const VoskCollateralInfoPage = notBuilt('VoskCollateralInfoPage')
+export const VoskCollateralInfoPage: Door<Closing> = door(
+  'VoskCollateralInfoPage',
+  () => import('./collateral/VoskCollateralInfoPage'),
+)
 
 // The loan
 

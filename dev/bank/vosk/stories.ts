@@ -3,6 +3,7 @@ import { findPlaces } from './address'
 import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
 import { fromFiles } from './fromFiles'
+import { findHouses, homeStories } from './home'
 import * as operations from './operations'
 
 type Operations = typeof operations
@@ -12,7 +13,8 @@ export const usual = (): Answers<Operations> => ({
   ...fromFiles(operations),
   ...findPlaces,
   ...chatAnswers,
+  ...findHouses,
 })
 
 /** Each stage of the home loan has a file of its own. */
-export const stories: Story<Operations>[] = [...entryStories, ...chatStories]
+export const stories: Story<Operations>[] = [...entryStories, ...chatStories, ...homeStories]
