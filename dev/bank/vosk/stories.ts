@@ -3,7 +3,9 @@ import { findPlaces } from './address'
 import { applicantStories } from './applicant'
 import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
+import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
+import { findHouses, homeStories } from './home'
 import * as operations from './operations'
 import { work, workStories } from './work'
 
@@ -15,6 +17,7 @@ export const usual = (): Answers<Operations> => ({
   ...findPlaces,
   ...chatAnswers,
   ...work(),
+  ...findHouses,
 })
 
 /** Each stage of the home loan has a file of its own. */
@@ -23,4 +26,13 @@ export const stories: Story<Operations>[] = [
   ...chatStories,
   ...applicantStories,
   ...workStories,
+  // One on a line.
+  ...entryStories,
+  ...chatStories,
+  ...homeStories,
+  ...followStories,
+  ...entryStories,
+  ...applicantStories,
+  ...chatStories,
+  ...homeStories,
 ]
