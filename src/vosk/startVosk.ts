@@ -1,7 +1,7 @@
 import { layGround, setting } from '../journey/layGround'
 import { Preferences } from '../platform/Preferences'
 import type { Platform } from '../platform/platform'
-import { VoskEntryPage } from './doors'
+import { VoskDebugLoginPage, VoskEntryPage } from './doors'
 import { voskStatus } from './status'
 import { VoskJourney, type VoskSession } from './VoskJourney'
 
@@ -63,7 +63,10 @@ export async function startVosk(platform: Platform, session: VoskSession) {
     },
     environment,
   )
-  void journey.navigator.push(VoskEntryPage, { link: session.deepLinkURL })
+  const link = session.deepLinkURL
+  if (environment !== 'prod' && link.startsWith('wkrvosk://debug/')) {
+    void journey.navigator.push(VoskDebugLoginPage, {})
+  } else void journey.navigator.push(VoskEntryPage, { link })
   return journey
 }
 
