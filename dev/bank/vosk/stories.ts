@@ -1,0 +1,32 @@
+import type { Answers, Story } from '../story'
+import { findPlaces } from './address'
+import { applicantStories } from './applicant'
+import { chatAnswers, chatStories } from './chat'
+import { entryStories } from './entry'
+import { followStories } from './follow'
+import { fromFiles } from './fromFiles'
+import { findHouses, homeStories } from './home'
+import * as operations from './operations'
+
+type Operations = typeof operations
+
+/** What the bank answers where a story says nothing else. */
+export const usual = (): Answers<Operations> => ({
+  ...fromFiles(operations),
+  ...findPlaces,
+  ...chatAnswers,
+  ...findHouses,
+})
+
+/** Each stage of the home loan has a file of its own. */
+export const stories: Story<Operations>[] = [
+  // One on a line.
+  ...entryStories,
+  ...chatStories,
+  ...homeStories,
+  ...followStories,
+  ...entryStories,
+  ...applicantStories,
+  ...chatStories,
+  ...homeStories,
+]

@@ -1,0 +1,126 @@
+import { type Door, door } from '../journey/door'
+import type { AnsweredOffer } from './documents/offer/VoskLoanAcceptanceSubmittedPage'
+import type { TrackingInput } from './documents/status/VoskLoanStatusTrackingHolder'
+import type { TermsInput } from './entry/terms/VoskTermsHolder'
+import { notBuilt } from './notBuilt'
+
+type Closing<Result = never> = { done(result?: Result): void }
+
+// Entry
+
+export const VoskEntryPage: Door<{ link: string } & Closing> = door(
+  'VoskEntryPage',
+  () => import('./entry/link/VoskEntryPage'),
+)
+
+export const VoskTermsPage: Door<TermsInput> = door(
+  'VoskTermsPage',
+  () => import('./entry/terms/VoskTermsPage'),
+)
+
+export const VoskLandingPage: Door<Closing> = door(
+  'VoskLandingPage',
+  () => import('./entry/landing/VoskLandingPage'),
+)
+
+export const VoskProductSelectionPage: Door<Closing> = door(
+  'VoskProductSelectionPage',
+  () => import('./entry/products/VoskProductSelectionPage'),
+)
+
+export const VoskProductIntroductionPage: Door<Closing> = door(
+  'VoskProductIntroductionPage',
+  () => import('./entry/introduction/VoskProductIntroductionPage'),
+)
+
+/** Hands back whether the customer accepts the text. */
+export const VoskConsentPage: Door<{ text: string } & Closing<boolean>> = door(
+  'VoskConsentPage',
+  () => import('./entry/consent/VoskConsentPage'),
+)
+
+// The applicant
+
+export const VoskPersonalInformationPage: Door<Closing> = door(
+  'VoskPersonalInformationPage',
+  () => import('./applicant/person/VoskPersonalInformationPage'),
+)
+
+export const VoskOccupationInfoPage = notBuilt('VoskOccupationInfoPage')
+
+// The home
+
+export const VoskCollateralInfoPage: Door<Closing> = door(
+  'VoskCollateralInfoPage',
+  () => import('./collateral/VoskCollateralInfoPage'),
+)
+
+// The loan
+
+export const VoskLoanInformationPage = notBuilt('VoskLoanInformationPage')
+
+export const VoskLoanInfoCoborrowerPage = notBuilt('VoskLoanInfoCoborrowerPage')
+
+/** The loan of an application that is on its way. */
+export const VoskLoanInfoDetailPage = notBuilt('VoskLoanInfoDetailPage')
+
+// Together
+
+/** "Apply" leads here; it goes on to the personal information. */
+export const VoskCoborrowerDetailPage = notBuilt('VoskCoborrowerDetailPage')
+
+export const VoskCoborrowerAcceptancePage = notBuilt<{ fromLink?: boolean; productName?: string }>(
+  'VoskCoborrowerAcceptancePage',
+)
+
+export const VoskChangeCoborrowerDeclinePage = notBuilt('VoskChangeCoborrowerDeclinePage')
+
+export const VoskWaitCoborrowerPage = notBuilt('VoskWaitCoborrowerPage')
+
+export const VoskNoneWkrCoborrowerPage = notBuilt('VoskNoneWkrCoborrowerPage')
+
+// Documents
+
+export const VoskLoanStatusTrackingPage: Door<TrackingInput> = door(
+  'VoskLoanStatusTrackingPage',
+  () => import('./documents/status/VoskLoanStatusTrackingPage'),
+)
+
+export const VoskLoanStatusTrackingDetailPage = notBuilt('VoskLoanStatusTrackingDetailPage')
+
+export const VoskLoanStatusTrackingQrPage: Door<Closing> = door(
+  'VoskLoanStatusTrackingQrPage',
+  () => import('./documents/status/VoskLoanStatusTrackingQrPage'),
+)
+
+export const VoskUploadDocumentListPage = notBuilt('VoskUploadDocumentListPage')
+
+/** The documents of one group, such as "DOCUMENT_PERSONAL". */
+export const VoskUploadDocumentPage = notBuilt<{ groupCode: string }>('VoskUploadDocumentPage')
+
+export const VoskDocumentsSubmittedPage = notBuilt('VoskDocumentsSubmittedPage')
+
+export const VoskLoanAcceptancePage: Door<Closing> = door(
+  'VoskLoanAcceptancePage',
+  () => import('./documents/offer/VoskLoanAcceptancePage'),
+)
+
+/** Confirms an answer to an offer; a co-borrower's decline is one too. */
+export const VoskLoanAcceptanceSubmittedPage: Door<AnsweredOffer> = door(
+  'VoskLoanAcceptanceSubmittedPage',
+  () => import('./documents/offer/VoskLoanAcceptanceSubmittedPage'),
+)
+
+/** Books the appraisal of the home. */
+export const VoskAppraisalSchedulePage: Door<{ leadsAppId?: string } & Closing> = door(
+  'VoskAppraisalSchedulePage',
+  () => import('./documents/appraisal/VoskAppraisalSchedulePage'),
+)
+
+// Chat
+
+/** `screen` is the chat's name for the page that the customer comes from. */
+export const VoskLiveChatPage: Door<{ screen: string } & Closing> = door(
+  'VoskLiveChatPage',
+  () => import('./chat/VoskLiveChatPage'),
+)
