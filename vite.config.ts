@@ -1,9 +1,12 @@
 import { defineConfig } from 'vite'
 
-/** Where the customer arrives. These pages come with the shell; every other one is loaded at its first visit. */
+/** Those that every start of a journey passes. They come with the shell; all others are loaded at their first visit. */
 const firstPages = [
   'corvane/landing/landing/CorvaneLandingPage',
   'qmt/privateIdpLanding/QmtPrivateIdpLandingPage',
+  'vosk/entry/link/VoskEntryPage',
+  'vosk/entry/terms/VoskTermsPage',
+  'vosk/entry/landing/VoskLandingPage',
 ]
 
 export default defineConfig({
