@@ -71,6 +71,9 @@ function phone(): Plugin {
       /** What the bank sets beside the bundle. */
       const settings = (path: string) => {
         if (path.endsWith('.pem')) return certificates.authority
+        if (path.endsWith('.env')) {
+          return `BASE_URL=${bank.address}vosk\nDRUMOVAT_BASE_URL=${bank.address}\n`
+        }
         if (!path.includes('/configuration/')) return undefined
         const [base_url, assets] = [bank.address, bank.address.slice(0, -1)]
         const network = {

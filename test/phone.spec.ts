@@ -30,7 +30,7 @@ test('a photo goes from the gallery to the bank as it is, and the bank writes ba
   const frame = await openPhone(page)
   const chooser = page.waitForEvent('filechooser')
   const sent = frame.evaluate(async () => {
-    const [picked, ...others] = await window.platform.pickFiles('gallery', true)
+    const [picked, ...others] = await window.platform.pickFiles('gallery', true, ['image/png'])
     if (!picked) throw new Error('nothing chosen')
     const bytes = await window.platform.readFile(picked.file)
     const document = { fileName: picked.name, contentType: 'image/png', bytes }
@@ -82,7 +82,9 @@ test('a camera that the customer refuses gives no picture, nor does one that the
 }) => {
   const frame = await openPhone(page)
   const photograph = () =>
-    frame.evaluate(() => window.platform.pickFiles('camera').catch((error) => error.code))
+    frame.evaluate(() =>
+      window.platform.pickFiles('camera', false, []).catch((error) => error.code),
+    )
   for (const [presses, outcome] of [
     [['don’t allow'], 'denied'],
     [['allow', 'cancel'], []],

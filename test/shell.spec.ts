@@ -13,7 +13,7 @@ test('each hand-off opens its journey in the place of the one before', async ({ 
   await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
 })
 
-test('a call that the module can’t take is answered, and the screen stays', async ({
+test('a hand-off that can’t be read ends in words, and the host is told why', async ({
   host,
   page,
 }) => {
@@ -23,13 +23,19 @@ test('a call that the module can’t take is answered, and the screen stays', as
     Promise.all([
       window.phone.call('qmt', 'passData', { deepLinkURL: '', userId: '', apiAuth: 'token' }),
       window.phone.call('qmt', 'somethingNew'),
+      window.phone.call('qmt', 'loginStatusEvent', { loginStatus: true, apiAuth: 'late' }),
     ]),
   )
   expect(answers).toMatchObject([
     { error: { code: 'invalidArgument', message: expect.stringContaining('Pelliqa_ENV') } },
     { error: { code: 'notImplemented' } },
+    { result: null },
   ])
-  await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
+  await expect(host.module.getByRole('heading', { name: failure })).toBeVisible()
+  // Nothing here uses the gesture: the host may leave.
+  expect(await page.evaluate(() => window.phone.back())).toEqual({ result: false })
+  await host.module.getByRole('button').click()
+  await expect.poll(() => host.sent('close')).toHaveLength(1)
 })
 
 test.describe('an uncaught failure reaches the host once', () => {

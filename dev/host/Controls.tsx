@@ -1,5 +1,6 @@
 import type { Permission } from '../../src/platform/platform'
 import type { Trouble } from '../bank/startBank'
+import { ChatDesk } from './ChatDesk'
 import type { Phone } from './Phone'
 import { bank, set, settings, storyOf } from './settings'
 
@@ -122,6 +123,7 @@ export function Controls({ phone, begin, cause }: ControlsProps) {
           Return
         </button>
       </div>
+      <ChatDesk chat={phone.chat} />
     </section>
   )
 }

@@ -5,6 +5,6 @@ test.each([
   ['/customer/me.jpg', 'https://bank/v1/customer/me.jpg'],
   ['', ''],
 ])('the photograph that the host calls "%s" lies at "%s"', (profileImage, address) => {
-  const { journey } = testCorvane({}, { apiBaseURL: 'https://bank/', profileImage })
+  const { journey } = testCorvane({}, { apiBaseURL: 'https://bank', profileImage })
   expect(journey.portrait).toBe(address)
 })

@@ -1,6 +1,7 @@
 import * as v from 'valibot'
 import { type Ground, Journey, type JourneySettings } from '../journey/Journey'
 import { Preferences } from '../platform/Preferences'
+import { serverAddress } from '../text/serverAddress'
 import css from './theme.module.css'
 
 const text = v.string()
@@ -58,7 +59,7 @@ export class CorvaneJourney extends Journey<CorvaneSession> {
   /** Where the customer's photograph lies; empty when the host knows of none. */
   get portrait() {
     const { apiBaseURL, profileImage } = this.session
-    return profileImage && `${apiBaseURL}v1${profileImage}`
+    return profileImage && `${serverAddress(apiBaseURL)}v1${profileImage}`
   }
 
   /** Where the customer came from: the source of the last link that named one. */

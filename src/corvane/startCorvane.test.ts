@@ -25,3 +25,17 @@ test.each([
   void journey.api.call(getLanding, { tilesVersion: '68', prodPackageId: 'P1' })
   expect(sent('http').at(-1)?.trust).toEqual(trust)
 })
+
+test.each([
+  ['https://bank', 'https://bank/tovex/corvane/api/'],
+  ['https://bank/v1-', 'https://bank/v1-tovex/corvane/api/'],
+  ['', 'https://configured/api'],
+])('the address "%s" leads to %s', async (apiBaseURL, url) => {
+  vi.stubGlobal('fetch', async () => {
+    return new Response('{"network": {"base_url": "https://configured/api"}}')
+  })
+  const { platform, sent } = testHost(() => new Promise(() => undefined))
+  const journey = await startCorvane(platform, testCorvane({}, { apiBaseURL }).journey.session)
+  void journey.api.call(getLanding, { tilesVersion: '68', prodPackageId: 'P1' })
+  expect(sent('http').at(-1)?.url).toBe(url)
+})

@@ -3,6 +3,7 @@ import { usualStatus } from '../api/status'
 import { layGround, setting } from '../journey/layGround'
 import { networkSettings } from '../journey/networkSettings'
 import type { Platform } from '../platform/platform'
+import { serverAddress } from '../text/serverAddress'
 import { CorvaneJourney, type CorvaneSession } from './CorvaneJourney'
 import { openLink } from './openLink'
 
@@ -31,7 +32,9 @@ export async function startCorvane(platform: Platform, session: CorvaneSession) 
   const journey = new CorvaneJourney(ground, {
     session,
     api: {
-      endpoint: session.apiBaseURL ? `${session.apiBaseURL}tovex/corvane/api/` : settings.base_url,
+      endpoint: session.apiBaseURL
+        ? `${serverAddress(session.apiBaseURL)}tovex/corvane/api/`
+        : settings.base_url,
       token: session.apiAuth,
       headers: () => ({
         'accept-language': 'th',

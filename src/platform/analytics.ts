@@ -25,8 +25,8 @@ export class Analytics {
     const params = {
       ...this.always?.(),
       ...parameters,
-      previous_screen_name: this.previous,
-      screen_name: this.screen,
+      // A journey that names no screens says nothing of them.
+      ...(this.screen && { previous_screen_name: this.previous, screen_name: this.screen }),
     }
     this.channel
       .call('firebaseEvent', { eventName, params })

@@ -52,11 +52,13 @@ test('the host’s calls are answered once, also when nobody hears them any more
   call(2)
   stop()
   call(3)
+  receive({ call: 4, channel: 'c', method: 'part' })
   await expect
     .poll(() => sent.map((text) => JSON.parse(String(text))).sort((a, b) => a.answer - b.answer))
     .toMatchObject([
       { answer: 1, result: 'hello you' },
       { answer: 2, error: { code: 'nameless' } },
-      { answer: 3, error: { code: 'notImplemented' } },
+      { answer: 3, result: null },
+      { answer: 4, error: { code: 'notImplemented' } },
     ])
 })

@@ -18,7 +18,7 @@ export class HostError extends Error {
 }
 
 type Message =
-  | { call: number; channel: string; method: string; arguments: Arguments }
+  | { call: number; channel: string; method: string; arguments?: Arguments }
   | { answer: number; result?: unknown; error?: { code: string; message: string } }
 
 interface OpenCall {
@@ -48,8 +48,9 @@ export class Bridge {
       handle: (method, handler) => {
         const key = `${name} ${method}`
         this.handlers.set(key, handler)
+        // What comes when nobody waits for it any more is no error: it might bring the host down.
         return () => {
-          if (this.handlers.get(key) === handler) this.handlers.delete(key)
+          if (this.handlers.get(key) === handler) this.handlers.set(key, () => null)
         }
       },
     }
@@ -91,7 +92,7 @@ export class Bridge {
     try {
       const handler = this.handlers.get(`${channel} ${method}`)
       if (!handler) throw new HostError('notImplemented', `${channel} has no ${method}`)
-      this.send({ answer, result: (await handler(message.arguments)) ?? null })
+      this.send({ answer, result: (await handler(message.arguments ?? {})) ?? null })
     } catch (error) {
       const known = error instanceof HostError
       const { code, message } = known ? error : new HostError('failed')

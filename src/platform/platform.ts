@@ -48,12 +48,14 @@ export class Platform {
   /** Whether the customer has the module in front of them. */
   readonly state = signal<'resumed' | 'inactive' | 'paused'>('resumed')
   private readonly channel: Channel
+  private useBack?: () => boolean
 
   constructor(readonly bridge: Bridge) {
     this.channel = bridge.channel(hostChannel('platform'))
     this.channel.handle('lifecycle', ({ state }) => {
       this.state.value = state as typeof this.state.value
     })
+    this.channel.handle('back', () => this.useBack?.() ?? false)
   }
 
   /** Tells the host that hand-offs are heard. */
@@ -100,9 +102,12 @@ export class Platform {
     await this.channel.call('openSettings')
   }
 
-  /** What the customer photographs or chooses; nothing when they choose none. */
-  async pickFiles(from: 'camera' | 'gallery' | 'files', several = false) {
-    return (await this.channel.call('pickFiles', { from, several })) as PickedFile[]
+  /**
+   * What the customer photographs or chooses; nothing when they choose none. A host may offer other `types`
+   * all the same.
+   */
+  async pickFiles(from: 'camera' | 'gallery' | 'files', several: boolean, types: string[]) {
+    return (await this.channel.call('pickFiles', { from, several, types })) as PickedFile[]
   }
 
   async readFile(file: string) {
@@ -129,8 +134,11 @@ export class Platform {
     this.channel.call(method).catch(() => undefined)
   }
 
-  /** Asks `use` at each back gesture; false lets the host leave. */
+  /** Asks `use` at each back gesture; false lets the host leave, and so does a screen without a journey. */
   onBack(use: () => boolean) {
-    return this.channel.handle('back', use)
+    this.useBack = use
+    return () => {
+      if (this.useBack === use) this.useBack = undefined
+    }
   }
 }

@@ -9,8 +9,8 @@ export const qmtSession = v.object({
   userId: v.string(),
   apiBaseURL: v.string(),
   assetsBaseURL: v.string(),
-  acceptLanguage: v.optional(v.string(), 'th'),
-  tilesVersion: v.optional(v.string(), ''),
+  acceptLanguage: v.nullish(v.string(), 'th'),
+  tilesVersion: v.nullish(v.string(), ''),
 })
 
 export type QmtSession = v.InferOutput<typeof qmtSession>

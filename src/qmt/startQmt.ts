@@ -3,8 +3,8 @@ import { Journey } from '../journey/Journey'
 import { layGround, setting } from '../journey/layGround'
 import { networkSettings } from '../journey/networkSettings'
 import type { Platform } from '../platform/platform'
+import { serverAddress } from '../text/serverAddress'
 import { openDeepLink, readDeepLink } from './openDeepLink'
-
 import { type QmtSession, qmtLooks } from './QmtJourney'
 
 export async function startQmt(platform: Platform, session: QmtSession) {
@@ -29,7 +29,7 @@ export async function startQmt(platform: Platform, session: QmtSession) {
     ...qmtLooks,
     session,
     api: {
-      endpoint: statementEndpoint(session.apiBaseURL || settings.base_url),
+      endpoint: `${serverAddress(session.apiBaseURL || settings.base_url)}qmtcm/api`,
       token: session.apiAuth,
       headers: () => ({
         'accept-language': 'th',
@@ -47,9 +47,4 @@ export async function startQmt(platform: Platform, session: QmtSession) {
   })
   openDeepLink(journey, session.deepLinkURL)
   return journey
-}
-
-/** The host's address is joined as it is; only a bare server name needs the slash. */
-function statementEndpoint(address: string) {
-  return `${address}${/^\w+:\/\/[^/]+$/.test(address) ? '/' : ''}qmtcm/api`
 }

@@ -14,7 +14,7 @@ test.each([
   ['vosk', homeLoan, { accountMasking: 'yes' }, 'accountMasking'],
   ['tovex', lending, { deviceId: 5 }, 'deviceId'],
 ] as const)(
-  'a hand-off on %s starts a journey, and a bad one is answered with the field',
+  'a hand-off on %s starts a journey, and one that can’t be read fails and is answered with the field',
   async (channel, args, fault, field) => {
     const { platform, call, answers } = testHost()
     const started: Start[] = []
@@ -27,8 +27,8 @@ test.each([
       .toMatchObject([
         { error: { code: 'invalidArgument', message: expect.stringContaining(field) } },
       ])
-    expect(started).toEqual([])
+    await expect(started[0]?.(platform)).rejects.toThrow(field)
     call(channel, 'passData', args)
-    expect(started).toHaveLength(1)
+    expect(started).toHaveLength(2)
   },
 )

@@ -1,4 +1,4 @@
-import * as v from 'valibot'
+import type * as v from 'valibot'
 import { corvaneSession } from '../corvane/CorvaneJourney'
 import { startCorvane } from '../corvane/startCorvane'
 import type { Journey } from '../journey/Journey'
@@ -7,6 +7,8 @@ import type { Platform } from '../platform/platform'
 import { readArguments } from '../platform/readArguments'
 import { qmtSession } from '../qmt/QmtJourney'
 import { startQmt } from '../qmt/startQmt'
+import { startVosk } from '../vosk/startVosk'
+import { voskSession } from '../vosk/VoskJourney'
 
 /** Opens a journey with what the host handed over. Gives nothing for a journey that isn't built yet. */
 export type Start = (platform: Platform) => Promise<Journey | undefined>
@@ -21,18 +23,9 @@ function journey<S extends v.GenericSchema>(
   }
 }
 
-const voskSession = v.object({
-  deepLinkURL: v.string(),
-  apiAuth: v.string(),
-  Pelliqa_ENV: v.string(),
-  userAgent: v.string(),
-  accountMasking: v.boolean(),
-  tilesVersion: v.optional(v.string()),
-})
-
 /** The journeys, by the channels on which they are handed over. The code of their pages is loaded when they open. */
 export const journeys = {
   tovex: journey(corvaneSession, startCorvane),
-  vosk: journey(voskSession, async () => undefined),
+  vosk: journey(voskSession, startVosk),
   qmt: journey(qmtSession, startQmt),
 }

@@ -1,14 +1,16 @@
 import { type ComponentChildren, h } from 'preact'
 import css from './HtmlText.module.css'
 
-const kept = ['b', 'strong', 'i', 'em', 'u', 'br', 'p', 'ul', 'ol', 'li']
+const kept = new Set(
+  'b strong i em u br p ul ol li h1 h2 h3 h4 h5 h6 table thead tbody tr th td'.split(' '),
+)
 const unread = ['script', 'style', 'template', 'noscript', 'title']
 
 interface HtmlTextProps {
   /** From a server. Only its words, their weight and their order get onto the page. */
   html: string
-  /** What each link in the text does; where it points doesn't count. */
-  onLink?(): void
+  /** What a link in the text does; `address` is where it points, if anywhere. */
+  onLink?(address: string): void
   class?: string
   dataKey?: string
 }
@@ -20,8 +22,11 @@ export function HtmlText({ html, onLink, dataKey, ...text }: HtmlTextProps) {
     const name = node.nodeName.toLowerCase()
     if (unread.includes(name)) return null
     const children = Array.from(node.childNodes, draw)
-    if (name === 'a' && onLink) return <Link onLink={onLink}>{children}</Link>
-    return kept.includes(name) ? h(name, null, ...children) : children
+    if (name === 'a' && onLink) {
+      const address = (node as Element).getAttribute('href') ?? ''
+      return <Link onLink={() => onLink(address)}>{children}</Link>
+    }
+    return kept.has(name) ? h(name, null, ...children) : children
   }
   return (
     <div class={`${css.html} ${text.class ?? ''}`} data-key={dataKey}>

@@ -14,6 +14,8 @@ export interface Popup {
   link?: PopupButton
   /** A tap beside it takes it away, and nothing is chosen. */
   closable?: boolean
+  /** The page keys of its words. */
+  keys?: { title: string; description: string }
 }
 
 interface Toast {

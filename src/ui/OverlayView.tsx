@@ -30,8 +30,8 @@ export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: bool
           onOutside={open && popup.closable ? () => overlay.skip() : undefined}
         >
           <div class={cards ? css.card : css.popup}>
-            {popup.title && <h2>{popup.title}</h2>}
-            {popup.description && <p>{popup.description}</p>}
+            {popup.title && <h2 data-key={popup.keys?.title}>{popup.title}</h2>}
+            {popup.description && <p data-key={popup.keys?.description}>{popup.description}</p>}
             <div class={css.buttons}>
               {button('primary', popup.primary)}
               {popup.secondary && button('secondary', popup.secondary)}

@@ -23,6 +23,8 @@ interface PageProps {
   grey?: boolean
   /** White letters on the main colour, for the first page of a journey. */
   purple?: boolean
+  /** A picture behind the whole page, which has no colour of its own then. */
+  ground?: ComponentChildren
   /** Runs when the customer pulls the page down. */
   onPull?(): void
   /** Stays at the bottom while the page scrolls. */
@@ -31,12 +33,26 @@ interface PageProps {
 }
 
 export function Page(props: PageProps) {
-  const { title, titleKey, back, actions, scrollKey, grey, purple, onPull, footer, children } =
-    props
+  const {
+    title,
+    titleKey,
+    back,
+    actions,
+    scrollKey,
+    grey,
+    purple,
+    ground,
+    onPull,
+    footer,
+    children,
+  } = props
   const { ref, pulled } = usePull(onPull)
   useBack(() => back?.run())
   return (
-    <div class={`${css.page} ${grey ? css.grey : ''} ${purple ? css.purple : ''}`}>
+    <div
+      class={`${css.page} ${grey ? css.grey : ''} ${purple ? css.purple : ''} ${ground ? css.bare : ''}`}
+    >
+      {ground && <div class={css.ground}>{ground}</div>}
       {title !== undefined && (
         <header class={css.bar} data-key={titleKey}>
           {back && (

@@ -30,7 +30,10 @@ export class FilePickerHolder extends PageHolder<CorvaneJourney, FilePickerInput
     const { journey, input } = this
     try {
       const picked = await this.during(() => {
-        return journey.platform.pickFiles(source, source !== 'camera')
+        return journey.platform.pickFiles(source, source !== 'camera', [
+          'image/jpeg',
+          'application/pdf',
+        ])
       })
       if (this.files.length + picked.length > mostFiles) return this.startOver(source)
       const read = await this.during(() => {

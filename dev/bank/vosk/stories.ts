@@ -1,0 +1,20 @@
+import type { Answers, Story } from '../story'
+import { findPlaces } from './address'
+import { chatAnswers, chatStories } from './chat'
+import { entryStories } from './entry'
+import { fromFiles } from './fromFiles'
+import { findHouses, homeStories } from './home'
+import * as operations from './operations'
+
+type Operations = typeof operations
+
+/** What the bank answers where a story says nothing else. */
+export const usual = (): Answers<Operations> => ({
+  ...fromFiles(operations),
+  ...findPlaces,
+  ...chatAnswers,
+  ...findHouses,
+})
+
+/** Each stage of the home loan has a file of its own. */
+export const stories: Story<Operations>[] = [...entryStories, ...chatStories, ...homeStories]

@@ -1,0 +1,166 @@
+import { signal } from '@preact/signals'
+import * as v from 'valibot'
+import {
+  type Ground,
+  Journey,
+  type JourneySettings,
+  type Unanswered,
+  type Words,
+} from '../journey/Journey'
+import { Preferences } from '../platform/Preferences'
+import type { Chat } from './chat/Chat'
+import css from './theme.module.css'
+
+const text = v.string()
+
+/** What the host hands over to the home loan. */
+export const voskSession = v.object({
+  deepLinkURL: text,
+  apiAuth: text,
+  Pelliqa_ENV: text,
+  userAgent: v.nullish(text, ''),
+  accountMasking: v.nullish(v.boolean(), true),
+  tilesVersion: v.nullish(text, ''),
+})
+
+export type VoskSession = v.InferOutput<typeof voskSession>
+
+/** What the customer applies for, as the bank names it. What isn't known is empty. */
+export interface Application {
+  applicationId: string
+  /** The number under which the bank's branches know the application. */
+  leadsAppId: string
+  productType: string
+  flowType: string
+  isReferral: string
+  /** "M" for the main borrower, "C" for a co-borrower. */
+  borrowerType: string
+}
+
+/** How much may be missing: a reply says null where it knows nothing. */
+export type KnownApplication = { [Name in keyof Application]?: string | null | undefined }
+
+const nothing: Application = {
+  applicationId: '',
+  leadsAppId: '',
+  productType: '',
+  flowType: '',
+  isReferral: '',
+  borrowerType: '',
+}
+
+const entryPoints = ['WKR1Tile', 'FinancialMallBanner', 'ProductList_FinancialMall']
+
+/** The module's own version, which the bank compares with what it needs. */
+export const moduleVersion = 68
+
+/** What the home loan's pages stand on. */
+export class VoskJourney extends Journey<VoskSession> {
+  readonly preferences = new Preferences()
+  /** Whether the bank offers a chat now. */
+  readonly chats = signal(false)
+  /** The customer's chat, once a page has been drawn that offers it. */
+  readonly chat = signal<Chat | undefined>(undefined)
+  /** What the pre-approval brought; one event tells it. */
+  preApproval?: 'Pass' | 'Advice' | 'Reject'
+  private readonly current = signal(nothing)
+  private entry = ''
+
+  constructor(
+    ground: Ground,
+    settings: Pick<JourneySettings<VoskSession>, 'session' | 'api' | 'addresses'>,
+    /** The home loan's own name for where it runs. */
+    readonly environment: string,
+  ) {
+    super(ground, {
+      ...settings,
+      theme: css.theme ?? '',
+      popupCards: true,
+      analytics: { channel: 'channel.analytics/firebase/vosk', always: () => this.describe() },
+      failure: {
+        title: 'ไม่สามารถดำเนินการต่อได้',
+        description: 'ไม่สามารถทำรายการได้ในขณะนี้',
+      },
+    })
+  }
+
+  /** The application that the pages work on. Its values are signals: a page that reads one follows it. */
+  get application() {
+    return this.current.value
+  }
+
+  /** Turns to another application. What isn't named is empty: nothing of an earlier one stays. */
+  begin(known: KnownApplication) {
+    this.current.value = nothing
+    this.preApproval = undefined
+    this.add(known)
+  }
+
+  /** Learns more about the application. What isn't known leaves it as it was. */
+  add(known: KnownApplication) {
+    const more = Object.entries(known).filter(([, value]) => value)
+    this.current.value = { ...this.current.value, ...Object.fromEntries(more) }
+    // An invitation that is opened later is found by it.
+    if (known.leadsAppId) this.preferences.write('LEADS_APP_ID', known.leadsAppId)
+  }
+
+  /** A co-borrower tells less than the one who applies. */
+  get isCoBorrower() {
+    return this.application.borrowerType === 'C'
+  }
+
+  get isNewHome() {
+    return this.application.productType === 'NEW_HOME'
+  }
+
+  /** Remembers by which of the bank's doors the customer came. */
+  enterBy(entryPoint: string | null) {
+    if (entryPoint && entryPoints.includes(entryPoint)) this.entry = entryPoint
+  }
+
+  /** What the events of the entry say besides. */
+  get entryParameters() {
+    return this.entry ? { entry_point: this.entry } : {}
+  }
+
+  /** A host that doesn't tell its version, or not as a number, counts as the module's own. */
+  get hostVersion() {
+    return Number(this.session.tilesVersion) || moduleVersion
+  }
+
+  private describe() {
+    const { productType, flowType } = this.application
+    const result = this.preApproval
+    this.preApproval = undefined
+    return {
+      ...(this.application !== nothing && {
+        customer_type: flowType === 'NON_REFERRAL_MORTGAGE' ? 'NON_REFERRAL' : 'REFERRAL',
+        product_type: productType === 'NEW_HOME' ? 'NEW_HOME' : 'VLEQ',
+      }),
+      ...(result && { pre_auto_result: result }),
+    }
+  }
+
+  /** The bank's words belong to its own refusal. A request that got no answer may be tried again. */
+  override wordsFor({ refused, failed }: Unanswered): Words {
+    const { title, description } = this.settings.failure
+    return {
+      title: refused?.head || title,
+      description: refused?.desc || `${description}${failed ? ' กรุณาลองใหม่อีกครั้ง' : ''}`,
+    }
+  }
+
+  override end() {
+    super.end()
+    this.chat.value?.end()
+  }
+
+  /** `key` begins the page keys of the popup's parts. */
+  override tell(words: Words, key?: string) {
+    return this.overlay.ask({
+      ...words,
+      keys: key ? { title: `${key}TitleText`, description: `${key}ContentText` } : undefined,
+      primary: { label: 'ตกลง', key: key && `${key}Action` },
+    })
+  }
+}

@@ -1,0 +1,36 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import { VoskCoborrowerDetailPage } from '../../doors'
+import type { VoskJourney } from '../../VoskJourney'
+import { inquiryMortgageEligibility, inquiryVOSKProductIntroduction } from './operations'
+
+const popupKey = 'productIntro.errorDialog'
+
+/** Tells about a product, and opens an application for it. */
+export class VoskProductIntroductionHolder extends PageHolder<VoskJourney, { done(): void }> {
+  readonly product = signal<DataOf<typeof inquiryVOSKProductIntroduction.data> | undefined>(
+    undefined,
+  )
+
+  override async start() {
+    const { productType } = this.journey.application
+    const reply = await this.ask(inquiryVOSKProductIntroduction, { productType })
+    if (reply.ok) {
+      this.product.value = reply.data
+      return
+    }
+    await this.fail(reply, popupKey)
+    this.input.done()
+  }
+
+  async apply() {
+    this.track('VOSK_2_product_info')
+    const { journey } = this
+    const { productType } = journey.application
+    const reply = await this.ask(inquiryMortgageEligibility, { productType })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    journey.add({ applicationId: reply.data.applicationId })
+    return journey.navigator.push(VoskCoborrowerDetailPage, {})
+  }
+}

@@ -1,0 +1,73 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import { askForUpdate } from '../../askForUpdate'
+import { VoskLoanStatusTrackingPage, VoskProductSelectionPage, VoskTermsPage } from '../../doors'
+import { byOrder } from '../../parts/byOrder'
+import { pictureAddress } from '../../parts/pictures'
+import { moduleVersion, type VoskJourney } from '../../VoskJourney'
+import { inquiryFeatureList } from './operations'
+
+/** The home of the home loan: to its products, and to what became of an application. */
+export class VoskLandingHolder extends PageHolder<VoskJourney, { done(): void }> {
+  readonly landing = signal<DataOf<typeof inquiryFeatureList.data> | undefined>(undefined)
+
+  override async start() {
+    this.note()
+    const reply = await this.ask(inquiryFeatureList, {})
+    if (!reply.ok) {
+      await this.fail(reply, 'VOSKLanding.errorDialog')
+      return this.input.done()
+    }
+    this.journey.chats.value = reply.data.liveChatToggleFlag === 'Y'
+    this.landing.value = reply.data
+  }
+
+  get header() {
+    return this.landing.value?.features?.find(({ productType }) => {
+      return productType === 'VOSK_LANDING_HEADER'
+    })
+  }
+
+  get features() {
+    const features = this.landing.value?.features?.filter(
+      ({ productType }) => productType === 'VOSK_FEATURES',
+    )
+    return byOrder(features, ({ sortSequence }) => sortSequence)
+  }
+
+  /** Where the customer's photograph lies, if they have one. */
+  get portrait() {
+    const { addresses } = this.journey.settings
+    const path = this.landing.value?.profilePhotoPath?.replace(/^\//, '')
+    return path ? `${addresses.files.replace(/\/$/, '')}/v1/${path}` : ''
+  }
+
+  apply() {
+    this.note('_apply_loan')
+    return this.goOn(() => this.journey.navigator.push(VoskProductSelectionPage, {}))
+  }
+
+  follow() {
+    this.note('_status_tracking')
+    const background = pictureAddress(this.header?.photo)
+    return this.goOn(() =>
+      this.journey.navigator.push(VoskLoanStatusTrackingPage, { from: 'VOSK_LANDING', background }),
+    )
+  }
+
+  openTerms() {
+    this.note('_t_and_c')
+    return this.journey.navigator.push(VoskTermsPage, { reading: true })
+  }
+
+  /** The bank may need a newer app by now. */
+  private goOn(open: () => unknown) {
+    const needed = this.landing.value?.voskCurrentMinVersion ?? 0
+    return moduleVersion < needed ? askForUpdate(this.journey) : open()
+  }
+
+  private note(action = '') {
+    this.track(`VOSK_landing_page${action}`, this.journey.entryParameters)
+  }
+}

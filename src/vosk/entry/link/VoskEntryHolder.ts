@@ -1,0 +1,91 @@
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import { readLink } from '../../../text/readLink'
+import type { Navigator } from '../../../ui/Navigator'
+import { askForUpdate } from '../../askForUpdate'
+import {
+  VoskChangeCoborrowerDeclinePage,
+  VoskCoborrowerAcceptancePage,
+  VoskLoanAcceptancePage,
+  VoskLoanStatusTrackingDetailPage,
+  VoskLoanStatusTrackingPage,
+  VoskLoanStatusTrackingQrPage,
+  VoskProductIntroductionPage,
+  VoskTermsPage,
+  VoskUploadDocumentListPage,
+} from '../../doors'
+import type { VoskJourney } from '../../VoskJourney'
+import { inquiryDeeplinkValidate } from './operations'
+
+type Target = (navigator: Navigator) => unknown
+
+const introduction: Target = (navigator) => navigator.reset(VoskProductIntroductionPage, {})
+const tracking: Target = (navigator) =>
+  navigator.reset(VoskLoanStatusTrackingPage, { from: 'DEEPLINK' })
+
+/** Where links lead once the bank allows it, by their host and path. All others lead to the landing. */
+const targets: Record<string, Target> = {
+  'lending/product/NEW_HOME': introduction,
+  'lending/product/VLEQ': introduction,
+  'loantracking/landing': tracking,
+  'loantracking/preautodetail': (navigator) =>
+    navigator.reset(VoskLoanStatusTrackingDetailPage, {}),
+  'loantracking/qrappraisal': (navigator) => navigator.reset(VoskLoanStatusTrackingQrPage, {}),
+  'loantracking/followup': (navigator) => navigator.reset(VoskUploadDocumentListPage, {}),
+  'loanacceptance/approvalresult': (navigator) => navigator.reset(VoskLoanAcceptancePage, {}),
+  'coborrower/rejected': (navigator) => navigator.reset(VoskChangeCoborrowerDeclinePage, {}),
+}
+
+/** Reads the link that opened the home loan, and asks the bank whether it may be followed. */
+export class VoskEntryHolder extends PageHolder<VoskJourney, { link: string; done(): void }> {
+  private readonly link = readLink(this.input.link)
+  private readonly place = this.link.host + this.link.path
+
+  override start() {
+    const { journey, link, place } = this
+    const leadsAppId = link.query.get('leadsappId') ?? undefined
+    journey.enterBy(link.query.get('entryPoint'))
+    // A link that can't be read leads where most come in.
+    if (place === 'vosktc' || (this.input.link && !place)) return this.openTerms()
+    if (place === 'coborrower/acceptance') {
+      journey.begin({ leadsAppId })
+      return this.openTerms((navigator) =>
+        navigator.reset(VoskCoborrowerAcceptancePage, { fromLink: true }),
+      )
+    }
+    const [, productType] = /^lending\/product\/(NEW_HOME|VLEQ)$/.exec(place) ?? []
+    return productType
+      ? this.validate({ deeplinkURL: 'wkrvosk://lending/product', productType })
+      : this.validate({ deeplinkURL: this.input.link.replace(/\?.*/s, ''), leadsAppId })
+  }
+
+  private async validate(
+    question: { deeplinkURL: string } & Partial<Record<'productType' | 'leadsAppId', string>>,
+  ) {
+    const { journey } = this
+    const reply = await this.ask(inquiryDeeplinkValidate, question)
+    const known = (data: DataOf<typeof inquiryDeeplinkValidate.data>) =>
+      journey.begin({ ...data?.tiles, ...question })
+    if (reply.ok && reply.data) {
+      known(reply.data)
+      if (journey.hostVersion < (reply.data.voskCurrentMinVersion ?? 0)) {
+        return askForUpdate(journey)
+      }
+      return this.openTerms(targets[this.place])
+    }
+    await this.fail(reply.ok ? {} : reply, 'entry.errorDialog')
+    // The customer has applied before, and may see how far it is.
+    if (reply.ok || reply.refused?.code !== 1042) return this.input.done()
+    known(reply.data)
+    return this.openTerms(tracking, true)
+  }
+
+  /** Everybody passes the terms. Without a page of their own they come to the landing. */
+  private openTerms(target?: Target, redirected = false) {
+    const { navigator } = this.journey
+    void navigator.reset(VoskTermsPage, {
+      redirected,
+      next: target && (() => void target(navigator)),
+    })
+  }
+}

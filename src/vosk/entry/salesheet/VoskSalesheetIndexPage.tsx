@@ -1,0 +1,27 @@
+import { useContext } from 'preact/hooks'
+import { NavigatorContext } from '../../../ui/NavigatorContext'
+import { Rows } from '../../parts/Rows'
+import { VoskPage } from '../../parts/VoskPage'
+import type { Product } from '../products/VoskProductSelectionHolder'
+import { VoskSalesheetDetailPage } from './VoskSalesheetDetailPage'
+
+/** The products by name, each with its sales sheet. */
+export function VoskSalesheetIndexPage({ products, done }: { products: Product[]; done(): void }) {
+  const navigator = useContext(NavigatorContext)
+  return (
+    <VoskPage title="รายละเอียดผลิตภัณฑ์" back={{ run: () => done() }}>
+      <Rows
+        rows={products.map(({ name, productType, sortSequence }) => ({
+          text: name ?? '',
+          key: `SalesheetIndex.salesheetItem_${sortSequence}`,
+          textKey: `SalesheetIndex.salesheetItemTitle_${sortSequence}`,
+          open: () =>
+            navigator?.push(VoskSalesheetDetailPage, {
+              productName: name ?? '',
+              productType: productType ?? '',
+            }),
+        }))}
+      />
+    </VoskPage>
+  )
+}

@@ -1,0 +1,57 @@
+import { useStateHolder } from '../../../journey/PageHolder'
+import { Button } from '../../../ui/Button'
+import { DocumentView } from '../../../ui/document/DocumentView'
+import { turnBack } from '../../parts/turnBack'
+import { VoskPage } from '../../parts/VoskPage'
+import { type TermsInput, VoskTermsHolder } from './VoskTermsHolder'
+
+const title = 'ข้อกำหนดและเงื่อนไข'
+
+export function VoskTermsPage(input: TermsInput) {
+  const holder = useStateHolder(VoskTermsHolder, input)
+  const terms = holder.terms.value
+  const { reading } = input
+  const disabled = !holder.readToEnd.value
+  return (
+    <VoskPage
+      title={terms && title}
+      titleKey="termAndCon.title"
+      back={{
+        key: reading ? 'termAndCon.closeButton' : 'termAndCon.backButton',
+        run: () => holder.leave(),
+        cross: reading,
+      }}
+      footer={
+        terms &&
+        !reading && (
+          <>
+            <Button
+              type="secondary"
+              label="ไม่ยินยอม"
+              disabled={disabled}
+              onClick={() => holder.answer(false)}
+              dataKey="termAndCon.declineButton"
+            />
+            <Button
+              label="ยินยอม"
+              disabled={disabled}
+              onClick={() => holder.answer(true)}
+              dataKey="termAndCon.acceptButton"
+            />
+          </>
+        )
+      }
+    >
+      {terms && (
+        <DocumentView
+          document={{ html: turnBack(terms.content ?? '') }}
+          label={title}
+          dataKey="termAndCon.htmlRenderContainer"
+          onEnd={() => holder.reachEnd()}
+          onLink={(link) => holder.journey.visit(link)}
+          onFail={() => holder.giveUp()}
+        />
+      )}
+    </VoskPage>
+  )
+}

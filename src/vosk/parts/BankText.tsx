@@ -1,0 +1,21 @@
+import { useContext } from 'preact/hooks'
+import { JourneyContext } from '../../journey/Journey'
+import { HtmlText } from '../../ui/HtmlText'
+import { turnBack } from './turnBack'
+
+interface BankTextProps {
+  html: string | null | undefined
+  /** What stands in for the placeholders, such as `<dueDate>`. */
+  values?: Record<string, string>
+  class?: string
+  dataKey?: string
+}
+
+/** A text of the bank with its markup. Its links open in another app. */
+export function BankText({ html, values, ...rest }: BankTextProps) {
+  const journey = useContext(JourneyContext)
+  if (!html) return null
+  return (
+    <HtmlText html={turnBack(html, values)} onLink={(link) => journey?.visit(link)} {...rest} />
+  )
+}

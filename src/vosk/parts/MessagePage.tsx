@@ -1,0 +1,64 @@
+import type { ComponentChildren } from 'preact'
+import { Button } from '../../ui/Button'
+import { BankText } from './BankText'
+import css from './MessagePage.module.css'
+import { picture } from './pictures'
+import { VoskPage } from './VoskPage'
+
+export interface MessageButton {
+  label: string
+  key?: string
+  run(): unknown
+}
+
+interface MessagePageProps {
+  /** The name of a picture of the home loan's own kit. */
+  icon: string
+  /** The bank's words, and what fills their placeholders. */
+  text: string | null | undefined
+  values?: Record<string, string>
+  /** The first one leads on. */
+  buttons: (MessageButton | false | undefined)[]
+  title?: string
+  /** Without it there's no way back. */
+  back?: { key?: string; run(): void }
+  /** How the chat calls the page. */
+  chat?: string
+  keys?: { title?: string; icon?: string; text?: string }
+  /** What stands below the words. */
+  children?: ComponentChildren
+}
+
+/** Says how something went, and leads on. */
+export function MessagePage(props: MessagePageProps) {
+  const { icon, text, values, buttons, title, back, chat, keys, children } = props
+  return (
+    <VoskPage
+      title={title ?? (back && '')}
+      titleKey={keys?.title}
+      back={back}
+      chat={chat}
+      footer={
+        <div class={css.buttons}>
+          {buttons.map(
+            (button, place) =>
+              button && (
+                <Button
+                  type={place ? 'secondary' : 'primary'}
+                  label={button.label}
+                  onClick={() => void button.run()}
+                  dataKey={button.key}
+                />
+              ),
+          )}
+        </div>
+      }
+    >
+      <div class={css.message}>
+        <img src={picture(icon)} width={45} height={45} alt="" data-key={keys?.icon} />
+        <BankText html={text} values={values} dataKey={keys?.text} />
+        {children}
+      </div>
+    </VoskPage>
+  )
+}

@@ -1,0 +1,22 @@
+import css from './Row.module.css'
+
+interface RowProps {
+  label: string | null | undefined
+  /** A row without a value isn't drawn. Its lines stay lines. */
+  value: string | null | undefined
+  /** A strong row is what it's about; a soft one belongs to the row above. */
+  look?: 'strong' | 'soft'
+  /** The page keys. */
+  keys?: { row?: string; label?: string; value?: string }
+}
+
+/** One thing that is known, behind its name. */
+export function Row({ label, value, look, keys }: RowProps) {
+  if (!value) return null
+  return (
+    <dl class={`${css.row} ${look ? css[look] : ''}`} data-key={keys?.row}>
+      <dt data-key={keys?.label}>{label}</dt>
+      <dd data-key={keys?.value}>{value}</dd>
+    </dl>
+  )
+}

@@ -1,0 +1,25 @@
+import css from './Steps.module.css'
+
+interface StepsProps {
+  /** Counted from 0. */
+  step: number
+  /** Whether the customer borrows with somebody else who applies. */
+  together?: boolean
+}
+
+/** How far the application is. */
+export function Steps({ step, together }: StepsProps) {
+  const titles = [together ? 'ข้อมูลผู้กู้ร่วม' : 'ข้อมูลผู้กู้', 'งานและรายได้', 'หลักประกัน', 'สินเชื่อ']
+  return (
+    <ol class={css.steps}>
+      {titles.map((title, place) => (
+        <li
+          class={place < step ? css.done : place > step ? css.coming : css.now}
+          aria-current={place === step ? 'step' : undefined}
+        >
+          {title}
+        </li>
+      ))}
+    </ol>
+  )
+}

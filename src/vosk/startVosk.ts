@@ -1,0 +1,84 @@
+import { layGround, setting } from '../journey/layGround'
+import { Preferences } from '../platform/Preferences'
+import type { Platform } from '../platform/platform'
+import { VoskEntryPage } from './doors'
+import { voskStatus } from './status'
+import { VoskJourney, type VoskSession } from './VoskJourney'
+
+/** The home loan has its own names for where it runs. */
+const environments: Record<string, string> = {
+  dev1: 'dev',
+  dev2: 'dev',
+  dev3: 'dev',
+  dev4: 'dev',
+  sit: 'alpha',
+  uat: 'staging',
+  perf: 'pt',
+  prod: 'prod',
+}
+const certificates: Record<string, string> = {
+  staging: 'uat.pem',
+  pt: 'perf.pem',
+  prod: 'prod.pem',
+}
+const files = 'packages/vosk/lib'
+
+export async function startVosk(platform: Platform, session: VoskSession) {
+  // One that nobody knows trusts nobody.
+  const environment = environments[session.Pelliqa_ENV.toLowerCase()] ?? 'preprod'
+  const certificate = certificates[environment]
+  const { ground, settings, trust } = await layGround(platform, {
+    channel: 'vosk',
+    name: 'vosk',
+    production: environment === 'prod',
+    settings: {
+      file: `${files}/env/${environment}.env`,
+      parse: readLines,
+      entries: { BASE_URL: setting, DRUMOVAT_BASE_URL: setting },
+    },
+    trust: /^(dev|alpha)$/.test(environment)
+      ? 'platform'
+      : { certificate: certificate && `${files}/assets/cert/${certificate}` },
+  })
+  const journey = new VoskJourney(
+    ground,
+    {
+      session,
+      api: {
+        endpoint: settings.BASE_URL,
+        token: session.apiAuth,
+        headers: () => ({
+          'accept-Language': 'th',
+          correlationId: crypto.randomUUID(),
+          'wkr-channel': 'APP',
+          tilesversion: session.tilesVersion || '68',
+          'user-agent': session.userAgent,
+        }),
+        trust,
+        timeout: 30_000,
+        status: voskStatus,
+        askFirst: await findStoredAnswers(environment),
+      },
+      addresses: { logos: '', files: settings.DRUMOVAT_BASE_URL },
+    },
+    environment,
+  )
+  void journey.navigator.push(VoskEntryPage, { link: session.deepLinkURL })
+  return journey
+}
+
+/** Lines such as `BASE_URL=https://bank/`. */
+function readLines(text: string) {
+  return Object.fromEntries(
+    text.split(/\r?\n/).flatMap((line) => {
+      const [, name, value] = /^\s*(\w+)\s*=\s*(.*?)\s*$/.exec(line) ?? []
+      return name ? [[name, value]] : []
+    }),
+  )
+}
+
+/** Developers may let files answer in the place of the bank. */
+async function findStoredAnswers(environment: string) {
+  if (environment === 'prod' || new Preferences().read('IS_ENABLE_MOCK') !== 'true') return
+  return (await import('./mock/answerFromFiles')).answerFromFiles
+}

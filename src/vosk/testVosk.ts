@@ -1,0 +1,28 @@
+import { type Answers, testJourney } from '../journey/testJourney'
+import { voskStatus } from './status'
+import { type KnownApplication, VoskJourney, type VoskSession } from './VoskJourney'
+
+const testSession: VoskSession = {
+  deepLinkURL: '',
+  apiAuth: 'token',
+  Pelliqa_ENV: 'uat',
+  userAgent: 'test',
+  accountMasking: true,
+  tilesVersion: '68',
+}
+
+const testApplication = { applicationId: 'A1', leadsAppId: 'L1', productType: 'NEW_HOME' }
+
+/** The home loan for the tests of its pages' holders, with an application that has begun. */
+export function testVosk(
+  answers: Answers = {},
+  application: KnownApplication = testApplication,
+  session: Partial<VoskSession> = {},
+) {
+  return testJourney('vosk', voskStatus, answers, (ground, bank) => {
+    const given = { ...bank, session: { ...testSession, ...session } }
+    const journey = new VoskJourney(ground, given, 'staging')
+    journey.begin(application)
+    return journey
+  })
+}
