@@ -68,7 +68,11 @@ export function Page(props: PageProps) {
           {actions && <div class={css.actions}>{actions}</div>}
         </header>
       )}
-      {props.steps && <div class={css.steps}>{props.steps}</div>}
+      {props.steps && (
+        <section class={css.steps} aria-label="ขั้นตอนการสมัคร">
+          {props.steps}
+        </section>
+      )}
       <div class={css.body}>
         {onPull && (
           <div class={css.behind} hidden={!pulled}>

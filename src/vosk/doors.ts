@@ -40,7 +40,10 @@ export const VoskConsentPage: Door<{ text: string } & Closing<boolean>> = door(
 
 // The applicant
 
-export const VoskPersonalInformationPage = notBuilt('VoskPersonalInformationPage')
+export const VoskPersonalInformationPage: Door<Closing> = door(
+  'VoskPersonalInformationPage',
+  () => import('./applicant/person/VoskPersonalInformationPage'),
+)
 
 export const VoskOccupationInfoPage = notBuilt('VoskOccupationInfoPage')
 

@@ -1,4 +1,5 @@
 export * from '../../../src/vosk/address/operations'
+export * from '../../../src/vosk/applicant/person/operations'
 export * from '../../../src/vosk/chat/operations'
 export * from '../../../src/vosk/collateral/operations'
 export * from '../../../src/vosk/entry/introduction/operations'

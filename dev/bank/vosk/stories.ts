@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { findPlaces } from './address'
+import { applicantStories } from './applicant'
 import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
 import { fromFiles } from './fromFiles'
@@ -17,4 +18,9 @@ export const usual = (): Answers<Operations> => ({
 })
 
 /** Each stage of the home loan has a file of its own. */
-export const stories: Story<Operations>[] = [...entryStories, ...chatStories, ...homeStories]
+export const stories: Story<Operations>[] = [
+  ...entryStories,
+  ...applicantStories,
+  ...chatStories,
+  ...homeStories,
+]
