@@ -64,7 +64,7 @@ export function Page(props: PageProps) {
               data-key={back.key}
             />
           )}
-          <h1>{title}</h1>
+          {title && <h1>{title}</h1>}
           {actions && <div class={css.actions}>{actions}</div>}
         </header>
       )}

@@ -3,6 +3,7 @@ import { findPlaces } from './address'
 import { applicantStories } from './applicant'
 import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
+import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
 import { findHouses, homeStories } from './home'
 import * as operations from './operations'
@@ -19,6 +20,11 @@ export const usual = (): Answers<Operations> => ({
 
 /** Each stage of the home loan has a file of its own. */
 export const stories: Story<Operations>[] = [
+  // One on a line.
+  ...entryStories,
+  ...chatStories,
+  ...homeStories,
+  ...followStories,
   ...entryStories,
   ...applicantStories,
   ...chatStories,
