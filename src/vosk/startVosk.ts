@@ -27,19 +27,23 @@ export async function startVosk(platform: Platform, session: VoskSession) {
   // One that nobody knows trusts nobody.
   const environment = environments[session.Pelliqa_ENV.toLowerCase()] ?? 'preprod'
   const certificate = certificates[environment]
-  const { ground, settings, trust } = await layGround(platform, {
-    channel: 'vosk',
-    name: 'vosk',
-    production: environment === 'prod',
-    settings: {
-      file: `${files}/env/${environment}.env`,
-      parse: readLines,
-      entries: { BASE_URL: setting, DRUMOVAT_BASE_URL: setting },
+  const { ground, settings, trust } = await layGround(
+    platform,
+    {
+      channel: 'vosk',
+      name: 'vosk',
+      production: environment === 'prod',
+      settings: {
+        file: `${files}/env/${environment}.env`,
+        parse: readLines,
+        entries: { BASE_URL: setting, DRUMOVAT_BASE_URL: setting },
+      },
+      trust: /^(dev|alpha)$/.test(environment)
+        ? 'platform'
+        : { certificate: certificate && `${files}/assets/cert/${certificate}` },
     },
-    trust: /^(dev|alpha)$/.test(environment)
-      ? 'platform'
-      : { certificate: certificate && `${files}/assets/cert/${certificate}` },
-  })
+    VoskEntryPage,
+  )
   const journey = new VoskJourney(
     ground,
     {
