@@ -17,7 +17,7 @@ const written = (address: VoskAddress | null) =>
   address && { ...address, addressFormatted: formatAddress(address) }
 
 /** Keeps what the applicant has told, and shows it when they come back. */
-export function person(): Answers<Operations> {
+function person(): Answers<Operations> {
   let known = usualData(inquiryPersonalInformation)
   return {
     inquiryPersonalInformation: () => ({ data: known }),
@@ -46,6 +46,7 @@ export function person(): Answers<Operations> {
 }
 
 export const applicantStories: Story<Operations>[] = [
+  { name: 'home-loan-debug', deepLink: 'wkrvosk://debug/login', answers: {} },
   {
     name: 'home-loan-begun',
     deepLink: 'wkrvosk://vosktc',
