@@ -47,7 +47,15 @@ export const VoskPersonalInformationPage: Door<Closing> = door(
   () => import('./applicant/person/VoskPersonalInformationPage'),
 )
 
-export const VoskOccupationInfoPage = notBuilt('VoskOccupationInfoPage')
+export const VoskOccupationInfoPage: Door<Closing> = door(
+  'VoskOccupationInfoPage',
+  () => import('./work/occupation/VoskOccupationInfoPage'),
+)
+
+export const VoskMainOperatingAccountPage: Door<Closing> = door(
+  'VoskMainOperatingAccountPage',
+  () => import('./work/mainAccount/VoskMainOperatingAccountPage'),
+)
 
 // The home
 
@@ -138,4 +146,11 @@ export const VoskAppraisalSchedulePage: Door<{ leadsAppId?: string } & Closing> 
 export const VoskLiveChatPage: Door<{ screen: string } & Closing> = door(
   'VoskLiveChatPage',
   () => import('./chat/VoskLiveChatPage'),
+)
+
+// For developers
+
+export const VoskDebugLoginPage: Door<Closing> = door(
+  'VoskDebugLoginPage',
+  () => import('./debug/VoskDebugLoginPage'),
 )
