@@ -15,7 +15,7 @@ interface ControlsProps {
 
 export function Controls({ phone, begin, cause }: ControlsProps) {
   const { story, deepLink, environment, language, server, width, letters, bars } = settings.value
-  const { photos, camera } = settings.value
+  const { photos, camera, location } = settings.value
   const tell = (name: string) => {
     set({ story: name, deepLink: storyOf(name)?.deepLink })
     begin()
@@ -100,6 +100,12 @@ export function Controls({ phone, begin, cause }: ControlsProps) {
           value={camera}
           options={permissions}
           onChoose={(value) => set({ camera: value as Permission })}
+        />
+        <Choice
+          name="Location"
+          value={location}
+          options={permissions}
+          onChoose={(value) => set({ location: value as Permission })}
         />
       </div>
       <label class="check">

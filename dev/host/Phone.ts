@@ -124,6 +124,9 @@ export class Phone {
     pelliqaFindUsEvent: () => this.show('the branches near the customer'),
     corvaneBillPayment: () => this.show('the payment of the loan’s bill'),
     navigateToBillPayment: () => this.show('the payment of the bill that the loan is for'),
+    locationServiceEvent: (wish: string, channel) => {
+      void this.tellLocation(wish, channel)
+    },
     ...this.chat.methods,
   }
 
@@ -169,6 +172,20 @@ export class Phone {
       )
     })
     return null
+  }
+
+  private async tellLocation(wish: string, channel: string) {
+    const permission = await this.permissions.request('location')
+    const isAccepted = permission === 'granted'
+    if (wish === 'getLocation') {
+      const place = isAccepted && { latitude: 13.7563, longitude: 100.5018 }
+      return this.side?.call(channel, 'getLocationStatus', { isSuccess: isAccepted, ...place })
+    }
+    return this.side?.call(channel, 'requestPermissionStatus', {
+      isAccepted,
+      locationServicesEnabled: true,
+      shouldGoToSetting: permission === 'settings',
+    })
   }
 
   private async http({ as, body, form, ...request }: HttpArguments) {

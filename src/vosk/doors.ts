@@ -1,7 +1,8 @@
 import { type Door, door } from '../journey/door'
+import type { AnsweredOffer } from './documents/offer/VoskLoanAcceptanceSubmittedPage'
+import type { TrackingInput } from './documents/status/VoskLoanStatusTrackingHolder'
 import type { TermsInput } from './entry/terms/VoskTermsHolder'
 import { notBuilt } from './notBuilt'
-import type { PreviousPage } from './openNextPage'
 
 type Closing<Result = never> = { done(result?: Result): void }
 
@@ -40,7 +41,10 @@ export const VoskConsentPage: Door<{ text: string } & Closing<boolean>> = door(
 
 // The applicant
 
-export const VoskPersonalInformationPage = notBuilt('VoskPersonalInformationPage')
+export const VoskPersonalInformationPage: Door<Closing> = door(
+  'VoskPersonalInformationPage',
+  () => import('./applicant/person/VoskPersonalInformationPage'),
+)
 
 export const VoskOccupationInfoPage = notBuilt('VoskOccupationInfoPage')
 
@@ -56,6 +60,9 @@ export const VoskCollateralInfoPage: Door<Closing> = door(
 export const VoskLoanInformationPage = notBuilt('VoskLoanInformationPage')
 
 export const VoskLoanInfoCoborrowerPage = notBuilt('VoskLoanInfoCoborrowerPage')
+
+/** The loan of an application that is on its way. */
+export const VoskLoanInfoDetailPage = notBuilt('VoskLoanInfoDetailPage')
 
 // Together
 
@@ -74,21 +81,41 @@ export const VoskNoneWkrCoborrowerPage = notBuilt('VoskNoneWkrCoborrowerPage')
 
 // Documents
 
-export const VoskLoanStatusTrackingPage = notBuilt<{
-  from: PreviousPage
-  /** The landing's picture, which lies behind the page until it has one of its own. */
-  background?: string
-}>('VoskLoanStatusTrackingPage')
+export const VoskLoanStatusTrackingPage: Door<TrackingInput> = door(
+  'VoskLoanStatusTrackingPage',
+  () => import('./documents/status/VoskLoanStatusTrackingPage'),
+)
 
 export const VoskLoanStatusTrackingDetailPage = notBuilt('VoskLoanStatusTrackingDetailPage')
 
-export const VoskLoanStatusTrackingQrPage = notBuilt('VoskLoanStatusTrackingQrPage')
+export const VoskLoanStatusTrackingQrPage: Door<Closing> = door(
+  'VoskLoanStatusTrackingQrPage',
+  () => import('./documents/status/VoskLoanStatusTrackingQrPage'),
+)
 
 export const VoskUploadDocumentListPage = notBuilt('VoskUploadDocumentListPage')
 
+/** The documents of one group, such as "DOCUMENT_PERSONAL". */
+export const VoskUploadDocumentPage = notBuilt<{ groupCode: string }>('VoskUploadDocumentPage')
+
 export const VoskDocumentsSubmittedPage = notBuilt('VoskDocumentsSubmittedPage')
 
-export const VoskLoanAcceptancePage = notBuilt('VoskLoanAcceptancePage')
+export const VoskLoanAcceptancePage: Door<Closing> = door(
+  'VoskLoanAcceptancePage',
+  () => import('./documents/offer/VoskLoanAcceptancePage'),
+)
+
+/** Confirms an answer to an offer; a co-borrower's decline is one too. */
+export const VoskLoanAcceptanceSubmittedPage: Door<AnsweredOffer> = door(
+  'VoskLoanAcceptanceSubmittedPage',
+  () => import('./documents/offer/VoskLoanAcceptanceSubmittedPage'),
+)
+
+/** Books the appraisal of the home. */
+export const VoskAppraisalSchedulePage: Door<{ leadsAppId?: string } & Closing> = door(
+  'VoskAppraisalSchedulePage',
+  () => import('./documents/appraisal/VoskAppraisalSchedulePage'),
+)
 
 // Chat
 

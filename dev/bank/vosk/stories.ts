@@ -1,7 +1,9 @@
 import type { Answers, Story } from '../story'
 import { findPlaces } from './address'
+import { applicantStories } from './applicant'
 import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
+import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
 import { findHouses, homeStories } from './home'
 import * as operations from './operations'
@@ -17,4 +19,14 @@ export const usual = (): Answers<Operations> => ({
 })
 
 /** Each stage of the home loan has a file of its own. */
-export const stories: Story<Operations>[] = [...entryStories, ...chatStories, ...homeStories]
+export const stories: Story<Operations>[] = [
+  // One on a line.
+  ...entryStories,
+  ...chatStories,
+  ...homeStories,
+  ...followStories,
+  ...entryStories,
+  ...applicantStories,
+  ...chatStories,
+  ...homeStories,
+]

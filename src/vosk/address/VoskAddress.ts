@@ -39,6 +39,22 @@ export const addressArgument = record({
   addressZipCode: part,
 })
 
+/** Whether a letter would arrive. */
+export function isWhole(address: VoskAddress | undefined) {
+  if (!address) return false
+  const { addressNumber, addressProvince, addressDistrict, addressSubdistrict } = address
+  const { addressMoo, addressSoi, addressThanon, addressZipCode, addressFormatted } = address
+  return [
+    addressNumber,
+    addressProvince,
+    addressDistrict,
+    addressSubdistrict,
+    addressZipCode,
+    addressMoo || addressSoi || addressThanon,
+    addressFormatted?.length,
+  ].every(Boolean)
+}
+
 /** How the customer reads an address: its lines, one below the other. */
 export function addressText(address: VoskAddress | undefined) {
   return address?.addressFormatted?.filter(Boolean).join('\n')

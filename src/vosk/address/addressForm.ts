@@ -66,5 +66,6 @@ export function addressForm(address: VoskAddress = {}) {
         rules: [(area) => !(area && Object.values(area).every(isAllowed)) && needed],
       },
     },
+    { strict: true },
   )
 }
