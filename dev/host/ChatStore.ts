@@ -131,6 +131,7 @@ export class ChatStore {
   }
 
   private tellListener() {
+    if (!this.listener.value) return
     const told = { status: 'success', ...this.told() }
     setTimeout(() => this.call(main, 'firestoreListenMessageCallback', told))
   }

@@ -124,3 +124,10 @@ export const VoskLiveChatPage: Door<{ screen: string } & Closing> = door(
   'VoskLiveChatPage',
   () => import('./chat/VoskLiveChatPage'),
 )
+
+// For developers
+
+export const VoskDebugLoginPage: Door<Closing> = door(
+  'VoskDebugLoginPage',
+  () => import('./debug/VoskDebugLoginPage'),
+)

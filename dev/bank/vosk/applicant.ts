@@ -24,7 +24,7 @@ function named(operation: Operation, code: string) {
 }
 
 /** Keeps what the applicant has told, and shows it when they come back. */
-export function person(): Answers<Operations> {
+function person(): Answers<Operations> {
   let known = usualData(inquiryPersonalInformation)
   return {
     inquiryPersonalInformation: () => ({ data: known }),
@@ -53,6 +53,7 @@ export function person(): Answers<Operations> {
 }
 
 export const applicantStories: Story<Operations>[] = [
+  { name: 'home-loan-debug', deepLink: 'wkrvosk://debug/login', answers: {} },
   {
     name: 'home-loan-begun',
     deepLink: 'wkrvosk://vosktc',

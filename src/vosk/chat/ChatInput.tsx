@@ -52,7 +52,7 @@ export function ChatInput({ draft, enabled, onChange, onSend }: ChatInputProps) 
   }
 
   return (
-    <div class={css.bar}>
+    <footer class={css.bar}>
       <div class={css.box}>
         <textarea
           ref={ref}
@@ -84,6 +84,6 @@ export function ChatInput({ draft, enabled, onChange, onSend }: ChatInputProps) 
           <Icon src={picture('send_live_chat')} />
         </button>
       </div>
-    </div>
+    </footer>
   )
 }

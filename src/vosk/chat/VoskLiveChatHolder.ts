@@ -29,7 +29,7 @@ const day = 24 * 3_600_000
 /** So many more messages are drawn when the customer looks further back. */
 const step = 40
 
-export interface Entry {
+interface Entry {
   key: string
   message: Message
   mine: boolean
