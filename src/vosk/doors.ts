@@ -46,7 +46,15 @@ export const VoskPersonalInformationPage: Door<Closing> = door(
   () => import('./applicant/person/VoskPersonalInformationPage'),
 )
 
-export const VoskOccupationInfoPage = notBuilt('VoskOccupationInfoPage')
+export const VoskOccupationInfoPage: Door<Closing> = door(
+  'VoskOccupationInfoPage',
+  () => import('./work/occupation/VoskOccupationInfoPage'),
+)
+
+export const VoskMainOperatingAccountPage: Door<Closing> = door(
+  'VoskMainOperatingAccountPage',
+  () => import('./work/mainAccount/VoskMainOperatingAccountPage'),
+)
 
 // The home
 
