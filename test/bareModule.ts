@@ -14,8 +14,9 @@ const session = await new Promise<Record<string, unknown>>((resolve) => {
   host.handle('passData', resolve)
   platform.ready()
 })
+const { address } = await (await fetch('/phone/bank')).json()
 const api = new Api(platform, new Log(host, 'test', true), {
-  endpoint: `${session.apiBaseURL}trial`,
+  endpoint: `${address}trial`,
   token: String(session.apiAuth),
   trust: 'platform',
   timeout: 10_000,

@@ -1,5 +1,6 @@
 import type { Permission } from '../../src/platform/platform'
 import type { Trouble } from '../bank/startBank'
+import { ChatDesk } from './ChatDesk'
 import type { Phone } from './Phone'
 import { bank, set, settings, storyOf } from './settings'
 
@@ -14,7 +15,7 @@ interface ControlsProps {
 
 export function Controls({ phone, begin, cause }: ControlsProps) {
   const { story, deepLink, environment, language, server, width, letters, bars } = settings.value
-  const { photos, camera } = settings.value
+  const { photos, camera, location } = settings.value
   const tell = (name: string) => {
     set({ story: name, deepLink: storyOf(name)?.deepLink })
     begin()
@@ -100,6 +101,12 @@ export function Controls({ phone, begin, cause }: ControlsProps) {
           options={permissions}
           onChoose={(value) => set({ camera: value as Permission })}
         />
+        <Choice
+          name="Location"
+          value={location}
+          options={permissions}
+          onChoose={(value) => set({ location: value as Permission })}
+        />
       </div>
       <label class="check">
         <input
@@ -122,6 +129,7 @@ export function Controls({ phone, begin, cause }: ControlsProps) {
           Return
         </button>
       </div>
+      <ChatDesk chat={phone.chat} />
     </section>
   )
 }

@@ -2,7 +2,7 @@ import type { Permission } from '../../src/platform/platform'
 import type { Ask } from './Sheet'
 import { set, settings } from './settings'
 
-const names = ['photos', 'camera'] as const
+const names = ['photos', 'camera', 'location'] as const
 export type PermissionName = (typeof names)[number]
 
 /** What the customer lets the app use. */

@@ -1,8 +1,9 @@
 import { signal } from '@preact/signals'
 import type { HttpRequest } from '../../src/platform/platform'
+import { ChatStore } from './ChatStore'
 import { type Call, HostSide } from './HostSide'
 import { type PermissionName, Permissions } from './Permissions'
-import { PhoneFiles } from './PhoneFiles'
+import { PhoneFiles, type PickFiles } from './PhoneFiles'
 import type { Ask, Sheet } from './Sheet'
 import { settings } from './settings'
 
@@ -30,6 +31,8 @@ export class Phone {
   /** The text messages that came for the customer. */
   readonly messages = signal<string[]>([])
   readonly offline = signal(false)
+  /** The home loan's chat, with its agents. */
+  readonly chat = new ChatStore((channel, method, args) => this.side?.call(channel, method, args))
   /** Who has the phone in their hand. */
   customer = ''
   private side?: HostSide
@@ -65,8 +68,8 @@ export class Phone {
     return this.side?.call(channel(name), method, args)
   }
 
-  handOver(journey: Journey, session: Record<string, unknown>) {
-    this.customer = String(session.userId)
+  handOver(journey: Journey, customer: string, session: Record<string, unknown>) {
+    this.customer = customer
     this.over.value = undefined
     this.messages.value = []
     return this.call(journey, 'passData', session)
@@ -91,48 +94,55 @@ export class Phone {
     return this.call('platform', 'lifecycle', { state })
   }
 
-  private async answer(name: string, method: string, args: Record<string, unknown>) {
-    if (method === 'firebaseEvent' || method === 'reportException') return null
-    if (method === 'pelliqaLoginEvent') return this.askForPin(name)
-    if (method === 'locationServiceEvent') return this.askForLocation(name, String(args))
-    if (name !== channel('platform')) {
-      this.over.value = `the host's page for ${method}`
-      return null
-    }
-    switch (method) {
-      case 'ready':
-        if (this.module) this.opened(this.module)
-        return null
-      case 'http':
-        return this.http(args as unknown as HttpArguments)
-      case 'secureRead':
-      case 'secureWrite': {
-        const answer = await fetch('/phone/store', { method: 'POST', body: JSON.stringify(args) })
-        return method === 'secureRead' ? answer.json() : null
-      }
-      case 'openLink':
-        this.over.value = String(args.url)
-        return true
-      case 'close':
-        this.over.value = 'the host: the module closed itself'
-        return null
-      case 'permission': {
-        const name = args.name as PermissionName
-        return args.ask ? this.permissions.request(name) : settings.value[name]
-      }
-      case 'openSettings':
-        return this.permissions.openSettings()
-      case 'pickFiles':
-        return this.files.pick(args.from as 'gallery', Boolean(args.several))
-      case 'readFile':
-        return this.files.read(String(args.file))
-      case 'saveFile':
-        return this.files.save(String(args.to), String(args.name), args.bytes as ArrayBuffer)
-      case 'shareFile':
-        return this.files.share(String(args.type), args.bytes as ArrayBuffer, args.name as string)
-      default:
-        throw 'notImplemented'
-    }
+  /** What the host answers. `docs/embedding.md` names the same methods; a test compares them. */
+  readonly methods: Record<string, (args: never, channel: string) => unknown> = {
+    ready: () => this.module && this.opened(this.module),
+    http: (args: HttpArguments) => this.http(args),
+    secureRead: (args: { key: string }) => this.store(args),
+    secureWrite: async (args: { key: string; value: string | null }) => {
+      await this.store(args)
+    },
+    openLink: ({ url }: { url: string }) => {
+      this.over.value = url
+      return true
+    },
+    permission: ({ name, ask }: { name: PermissionName; ask: boolean }) =>
+      ask ? this.permissions.request(name) : settings.value[name],
+    openSettings: () => this.permissions.openSettings(),
+    pickFiles: (args: PickFiles) => this.files.pick(args),
+    readFile: ({ file }: { file: string }) => this.files.read(file),
+    saveFile: ({ to, name, bytes }: { to: string; name: string; bytes: ArrayBuffer }) =>
+      this.files.save(to, name, bytes),
+    shareFile: ({ type, bytes, name }: { type: string; bytes: ArrayBuffer; name?: string }) =>
+      this.files.share(type, bytes, name),
+    close: () => this.show('the host: the module closed itself'),
+
+    reportException: () => null,
+    firebaseEvent: () => null,
+    pelliqaLoginEvent: (_none, channel) => this.askForPin(channel),
+    pelliqaNavigateToNdidInstructionNationalIdEvent: () => this.show('the national identity check'),
+    pelliqaFindUsEvent: () => this.show('the branches near the customer'),
+    corvaneBillPayment: () => this.show('the payment of the loan’s bill'),
+    navigateToBillPayment: () => this.show('the payment of the bill that the loan is for'),
+    locationServiceEvent: (wish: string, channel) => {
+      void this.tellLocation(wish, channel)
+    },
+    ...this.chat.methods,
+  }
+
+  private answer(channel: string, method: string, args: Record<string, unknown>) {
+    if (!Object.hasOwn(this.methods, method)) throw 'notImplemented'
+    return this.methods[method]?.(args as never, channel)
+  }
+
+  /** One of the host's own pages, which lies over the module. */
+  private show(page: string) {
+    this.over.value = page
+  }
+
+  private async store(args: { key: string; value?: string | null }) {
+    const answer = await fetch('/phone/store', { method: 'POST', body: JSON.stringify(args) })
+    return answer.json()
   }
 
   private readonly ask: Ask = async (title, choices, view) => {
@@ -164,19 +174,18 @@ export class Phone {
     return null
   }
 
-  /** The module's wish is a bare text. */
-  private async askForLocation(name: string, wish: string) {
-    const asked = wish === 'requestLocationPermission'
-    const answer = asked
-      ? await this.ask('May the app know where the phone is?', ['allow', 'don’t allow', 'silence'])
-      : 'allow'
-    if (answer === 'silence') return null
-    const place = asked ? {} : { latitude: 13.7563, longitude: 100.5018 }
-    const told = { isSuccess: true, isAccepted: answer === 'allow', ...place }
-    setTimeout(() => {
-      void this.side?.call(name, asked ? 'requestPermissionStatus' : 'getLocationStatus', told)
+  private async tellLocation(wish: string, channel: string) {
+    const permission = await this.permissions.request('location')
+    const isAccepted = permission === 'granted'
+    if (wish === 'getLocation') {
+      const place = isAccepted && { latitude: 13.7563, longitude: 100.5018 }
+      return this.side?.call(channel, 'getLocationStatus', { isSuccess: isAccepted, ...place })
+    }
+    return this.side?.call(channel, 'requestPermissionStatus', {
+      isAccepted,
+      locationServicesEnabled: true,
+      shouldGoToSetting: permission === 'settings',
     })
-    return null
   }
 
   private async http({ as, body, form, ...request }: HttpArguments) {

@@ -5,6 +5,13 @@ import type { Permissions } from './Permissions'
 import type { Ask } from './Sheet'
 import { settings } from './settings'
 
+export interface PickFiles {
+  from: 'camera' | 'gallery' | 'files'
+  several: boolean
+  /** The content types that the module takes. */
+  types: string[]
+}
+
 /** The files on the phone, as far as the app gets at them. */
 export class PhoneFiles {
   private readonly picked = new Map<string, File>()
@@ -14,12 +21,12 @@ export class PhoneFiles {
     private readonly permissions: Permissions,
   ) {}
 
-  async pick(from: 'camera' | 'gallery' | 'files', several: boolean): Promise<PickedFile[]> {
+  async pick({ from, several, types }: PickFiles): Promise<PickedFile[]> {
     if (from !== 'files') {
       const needed = from === 'camera' ? 'camera' : 'photos'
       if ((await this.permissions.request(needed)) !== 'granted') throw 'denied'
     }
-    const files = await (from === 'camera' ? this.photograph() : this.choose(from, several))
+    const files = await (from === 'camera' ? this.photograph() : this.choose(from, several, types))
     return files.map((chosen) => {
       const file = `content://phone/${crypto.randomUUID()}`
       this.picked.set(file, chosen)
@@ -54,11 +61,12 @@ export class PhoneFiles {
     return answer === 'cancel' ? [] : [photo]
   }
 
-  private async choose(from: 'gallery' | 'files', several: boolean) {
+  private async choose(from: 'gallery' | 'files', several: boolean, types: string[]) {
+    const offered = types.filter((type) => from === 'files' || type.startsWith('image/'))
     let chosen: File[] = []
     await this.ask(from === 'gallery' ? 'Gallery' : 'Files', ['cancel'], (close) => (
       <Chooser
-        accept={from === 'gallery' ? 'image/*' : ''}
+        accept={offered.join()}
         several={several}
         onChoose={(files) => {
           chosen = files

@@ -2,6 +2,7 @@ import { effect } from '@preact/signals'
 import { render } from 'preact'
 import { CallEntry } from './CallEntry'
 import { Controls } from './Controls'
+import { handOffs } from './embedding'
 import { Phone } from './Phone'
 import { SheetView } from './Sheet'
 import { bank, settings, storyOf } from './settings'
@@ -14,34 +15,26 @@ declare global {
   }
 }
 
+/** Hands over what the page for the app's developers shows, for a customer of this story. */
 async function handOver() {
   const { story, deepLink, environment, language, server } = settings.value
+  const journey = storyOf(story)?.journey ?? 'qmt'
   const customer = `${story}.${crypto.randomUUID()}`
-  await phone.handOver(storyOf(story)?.journey ?? 'qmt', {
+  const own: Record<string, string> = {
     deepLinkURL: deepLink,
     userId: customer,
     apiAuth: `token of ${customer}`,
     apiBaseURL: bank[server === 'bank' ? 'address' : 'impostor'],
     Pelliqa_ENV: environment,
+    // The settings beside the bundle name the assets.
     assetsBaseURL: '',
     acceptLanguage: language,
-    tilesVersion: '68',
-    userAgent: 'development host',
-    accountMasking: true,
-    deviceId: 'device',
-    verifiedEmail: 'somebody@example.com',
-    profileName: 'Somebody',
-    profileImage: '/portrait.svg',
-    casaAccounts: [
-      {
-        accountNo: '1234567890',
-        accountName: 'Somebody',
-        nickName: 'Savings',
-        productType: '2',
-        accountStatus: 'OPEN',
-      },
-    ],
-  })
+  }
+  const values = Object.entries(handOffs[journey]).map(([name, value]) => [
+    name,
+    own[name] ?? value,
+  ])
+  await phone.handOver(journey, customer, Object.fromEntries(values))
 }
 
 const frame = () => document.querySelector('iframe')?.contentWindow

@@ -25,6 +25,7 @@ export const settings = signal({
   letters: '100%',
   photos: 'denied' as Permission,
   camera: 'denied' as Permission,
+  location: 'denied' as Permission,
   bars: 'beside' as 'beside' | 'over',
   ...given,
 })

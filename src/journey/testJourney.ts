@@ -25,7 +25,10 @@ export function testJourney<J extends Journey>(
     const key = String(args.key)
     if (method === 'secureRead') return secured[key] ?? null
     if (method === 'secureWrite') secured[key] = args.value
-    if (method !== 'http') return phone[method] ?? true
+    if (method !== 'http') {
+      const answer = phone[method] ?? true
+      return typeof answer === 'function' ? answer(args) : answer
+    }
     const replies = operationsOf(documentOf(args)).map((operation) => {
       const [answer = {}, ...later] = answers[operation] ?? []
       if (later.length) answers[operation] = later
@@ -58,7 +61,7 @@ export function testJourney<J extends Journey>(
   return {
     ...host,
     journey,
-    /** What the phone answers by a method; true where nothing is set. */
+    /** What the phone answers by a method, or a function that does; true where nothing is set. */
     phone,
     /** What went to the bank, in order. */
     documents,

@@ -53,6 +53,9 @@ export function testHost(answer: (method: string, args: Arguments) => unknown = 
     /** Calls the module; what it answers is added to `answers`. */
     call: (channel: Parameters<typeof hostChannel>[0], method: string, args: Arguments = {}) =>
       send({ call: 1, channel: hostChannel(channel), method, arguments: args }),
+    /** The same on a channel that has a name of its own. */
+    callOn: (channel: string, method: string, args: Arguments) =>
+      send({ call: 1, channel, method, arguments: args }),
     answers,
   }
 }

@@ -11,6 +11,7 @@ test.each([
   ['20270105', 'dd MMM', '05 ม.ค.'],
   ['2027-01-05', 'd MMMM yyyy', '5 มกราคม 2570'],
   ['2024-03-02', 'EEEE d MMM', 'วันเสาร์ 2 มี.ค.'],
+  ['2026-12-30', 'E d MMM yyyy', 'พ. 30 ธ.ค. 2569'],
   ['soon', 'd MMM yy', undefined],
 ])('%s by "%s" is %s', (text, pattern, shown) => {
   expect(thaiDate(text, pattern)).toBe(shown)

@@ -14,7 +14,15 @@ const months = [
   ['พ.ย.', 'พฤศจิกายน'],
   ['ธ.ค.', 'ธันวาคม'],
 ] as const
-const weekdays = ['อาทิตย์', 'จันทร์', 'อังคาร', 'พุธ', 'พฤหัสบดี', 'ศุกร์', 'เสาร์']
+const weekdays = [
+  ['อา.', 'อาทิตย์'],
+  ['จ.', 'จันทร์'],
+  ['อ.', 'อังคาร'],
+  ['พ.', 'พุธ'],
+  ['พฤ.', 'พฤหัสบดี'],
+  ['ศ.', 'ศุกร์'],
+  ['ส.', 'เสาร์'],
+] as const
 
 const pad = (number: number) => String(number).padStart(2, '0')
 
@@ -28,10 +36,12 @@ export function thaiDate(text: string, pattern: string) {
     /^(\d{4}-\d\d-\d\d)([T ][\d:.]+)?(Z|[+-]\d\d:?\d\d)?$/i.exec(hyphenated) ?? []
   const date = new Date(Date.parse(`${day}${time}${zone}`) + bangkok)
   const [month, longMonth] = months[date.getUTCMonth()] ?? []
-  if (!month || !longMonth) return
+  const [weekday, longWeekday] = weekdays[date.getUTCDay()] ?? []
+  if (!month || !longMonth || !weekday) return
   const year = String(date.getUTCFullYear() + 543)
   const values: Record<string, string> = {
-    EEEE: `วัน${weekdays[date.getUTCDay()]}`,
+    E: weekday,
+    EEEE: `วัน${longWeekday}`,
     d: String(date.getUTCDate()),
     dd: pad(date.getUTCDate()),
     MM: pad(date.getUTCMonth() + 1),

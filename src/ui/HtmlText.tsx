@@ -1,9 +1,7 @@
 import { type ComponentChildren, h } from 'preact'
 import css from './HtmlText.module.css'
 
-const kept = new Set(
-  'b strong i em u br p ul ol li h1 h2 h3 h4 h5 h6 table thead tbody tr th td'.split(' '),
-)
+const kept = new Set('b strong i em u br p ul ol li table thead tbody tr th td'.split(' '))
 const unread = ['script', 'style', 'template', 'noscript', 'title']
 
 interface HtmlTextProps {
@@ -26,6 +24,8 @@ export function HtmlText({ html, onLink, dataKey, ...text }: HtmlTextProps) {
       const address = (node as Element).getAttribute('href') ?? ''
       return <Link onLink={() => onLink(address)}>{children}</Link>
     }
+    // Whatever rank it has there, here it stands below the page's title.
+    if (/^h[1-6]$/.test(name)) return <h2>{children}</h2>
     return kept.has(name) ? h(name, null, ...children) : children
   }
   return (

@@ -64,11 +64,15 @@ export function Page(props: PageProps) {
               data-key={back.key}
             />
           )}
-          <h1>{title}</h1>
+          {title && <h1>{title}</h1>}
           {actions && <div class={css.actions}>{actions}</div>}
         </header>
       )}
-      {props.steps && <div class={css.steps}>{props.steps}</div>}
+      {props.steps && (
+        <section class={css.steps} aria-label="ขั้นตอนการสมัคร">
+          {props.steps}
+        </section>
+      )}
       <div class={css.body}>
         {onPull && (
           <div class={css.behind} hidden={!pulled}>

@@ -6,6 +6,7 @@ interface RadioProps {
   name: string
   chosen: boolean
   onChoose(): void
+  disabled?: boolean
   class?: string
   dataKey?: string
   /** The label, which chooses the option too. */
@@ -13,10 +14,17 @@ interface RadioProps {
 }
 
 /** One of several options. */
-export function Radio({ name, chosen, onChoose, dataKey, ...label }: RadioProps) {
+export function Radio({ name, chosen, onChoose, disabled, dataKey, ...label }: RadioProps) {
   return (
     <label class={`${css.label} ${label.class ?? ''}`}>
-      <input type="radio" name={name} checked={chosen} onChange={onChoose} data-key={dataKey} />
+      <input
+        type="radio"
+        name={name}
+        checked={chosen}
+        disabled={disabled}
+        onChange={onChoose}
+        data-key={dataKey}
+      />
       {label.children}
     </label>
   )

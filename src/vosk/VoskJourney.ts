@@ -8,6 +8,7 @@ import {
   type Words,
 } from '../journey/Journey'
 import { Preferences } from '../platform/Preferences'
+import type { Chat } from './chat/Chat'
 import css from './theme.module.css'
 
 const text = v.string()
@@ -58,6 +59,8 @@ export class VoskJourney extends Journey<VoskSession> {
   readonly preferences = new Preferences()
   /** Whether the bank offers a chat now. */
   readonly chats = signal(false)
+  /** The customer's chat, once a page has been drawn that offers it. */
+  readonly chat = signal<Chat | undefined>(undefined)
   /** What the pre-approval brought; one event tells it. */
   preApproval?: 'Pass' | 'Advice' | 'Reject'
   private readonly current = signal(nothing)
@@ -145,6 +148,11 @@ export class VoskJourney extends Journey<VoskSession> {
       title: refused?.head || title,
       description: refused?.desc || `${description}${failed ? ' กรุณาลองใหม่อีกครั้ง' : ''}`,
     }
+  }
+
+  override end() {
+    super.end()
+    this.chat.value?.end()
   }
 
   /** `key` begins the page keys of the popup's parts. */

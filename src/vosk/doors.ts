@@ -1,8 +1,10 @@
 import { type Door, door } from '../journey/door'
+import type { AnsweredOffer } from './documents/offer/VoskLoanAcceptanceSubmittedPage'
+import type { TrackingInput } from './documents/status/VoskLoanStatusTrackingHolder'
 import type { UploadGroupInput } from './documents/upload/group/VoskUploadDocumentHolder'
 import type { TermsInput } from './entry/terms/VoskTermsHolder'
+import type { SubmittedInput } from './loan/result/VoskSubmitResultPage'
 import { notBuilt } from './notBuilt'
-import type { PreviousPage } from './openNextPage'
 
 type Closing<Result = never> = { done(result?: Result): void }
 
@@ -41,19 +43,47 @@ export const VoskConsentPage: Door<{ text: string } & Closing<boolean>> = door(
 
 // The applicant
 
-export const VoskPersonalInformationPage = notBuilt('VoskPersonalInformationPage')
+export const VoskPersonalInformationPage: Door<Closing> = door(
+  'VoskPersonalInformationPage',
+  () => import('./applicant/person/VoskPersonalInformationPage'),
+)
 
-export const VoskOccupationInfoPage = notBuilt('VoskOccupationInfoPage')
+export const VoskOccupationInfoPage: Door<Closing> = door(
+  'VoskOccupationInfoPage',
+  () => import('./work/occupation/VoskOccupationInfoPage'),
+)
+
+export const VoskMainOperatingAccountPage: Door<Closing> = door(
+  'VoskMainOperatingAccountPage',
+  () => import('./work/mainAccount/VoskMainOperatingAccountPage'),
+)
 
 // The home
 
-export const VoskCollateralInfoPage = notBuilt('VoskCollateralInfoPage')
+export const VoskCollateralInfoPage: Door<Closing> = door(
+  'VoskCollateralInfoPage',
+  () => import('./collateral/VoskCollateralInfoPage'),
+)
 
 // The loan
 
 export const VoskLoanInformationPage = notBuilt('VoskLoanInformationPage')
 
 export const VoskLoanInfoCoborrowerPage = notBuilt('VoskLoanInfoCoborrowerPage')
+
+/** The loan of an application that is on its way. */
+export const VoskLoanInfoDetailPage = notBuilt('VoskLoanInfoDetailPage')
+
+/** Asks for the credit bureau's consent, then for a password, and submits the application. */
+export const VoskNcbConsentPage: Door<Closing> = door(
+  'VoskNcbConsentPage',
+  () => import('./loan/bureau/VoskNcbConsentPage'),
+)
+
+export const VoskSubmitResultPage: Door<SubmittedInput> = door(
+  'VoskSubmitResultPage',
+  () => import('./loan/result/VoskSubmitResultPage'),
+)
 
 // Together
 
@@ -66,27 +96,33 @@ export const VoskCoborrowerAcceptancePage = notBuilt<{ fromLink?: boolean; produ
 
 export const VoskChangeCoborrowerDeclinePage = notBuilt('VoskChangeCoborrowerDeclinePage')
 
-export const VoskWaitCoborrowerPage = notBuilt('VoskWaitCoborrowerPage')
+export const VoskWaitCoborrowerPage: Door<Closing> = door(
+  'VoskWaitCoborrowerPage',
+  () => import('./loan/result/VoskWaitCoborrowerPage'),
+)
 
 export const VoskNoneWkrCoborrowerPage = notBuilt('VoskNoneWkrCoborrowerPage')
 
 // Documents
 
-export const VoskLoanStatusTrackingPage = notBuilt<{
-  from: PreviousPage
-  /** The landing's picture, which lies behind the page until it has one of its own. */
-  background?: string
-}>('VoskLoanStatusTrackingPage')
+export const VoskLoanStatusTrackingPage: Door<TrackingInput> = door(
+  'VoskLoanStatusTrackingPage',
+  () => import('./documents/status/VoskLoanStatusTrackingPage'),
+)
 
 export const VoskLoanStatusTrackingDetailPage = notBuilt('VoskLoanStatusTrackingDetailPage')
 
-export const VoskLoanStatusTrackingQrPage = notBuilt('VoskLoanStatusTrackingQrPage')
+export const VoskLoanStatusTrackingQrPage: Door<Closing> = door(
+  'VoskLoanStatusTrackingQrPage',
+  () => import('./documents/status/VoskLoanStatusTrackingQrPage'),
+)
 
 export const VoskUploadDocumentListPage: Door<Closing> = door(
   'VoskUploadDocumentListPage',
   () => import('./documents/upload/list/VoskUploadDocumentListPage'),
 )
 
+/** The documents of one group, such as "DOCUMENT_PERSONAL". */
 export const VoskUploadDocumentPage: Door<UploadGroupInput> = door(
   'VoskUploadDocumentPage',
   () => import('./documents/upload/group/VoskUploadDocumentPage'),
@@ -97,13 +133,34 @@ export const VoskDocumentsSubmittedPage: Door<Closing> = door(
   () => import('./documents/upload/submitted/VoskDocumentsSubmittedPage'),
 )
 
-export const VoskAppraisalSchedulePage = notBuilt<{ leadsAppId?: string }>(
-  'VoskAppraisalSchedulePage',
+export const VoskLoanAcceptancePage: Door<Closing> = door(
+  'VoskLoanAcceptancePage',
+  () => import('./documents/offer/VoskLoanAcceptancePage'),
 )
 
-export const VoskLoanAcceptancePage = notBuilt('VoskLoanAcceptancePage')
+/** Confirms an answer to an offer; a co-borrower's decline is one too. */
+export const VoskLoanAcceptanceSubmittedPage: Door<AnsweredOffer> = door(
+  'VoskLoanAcceptanceSubmittedPage',
+  () => import('./documents/offer/VoskLoanAcceptanceSubmittedPage'),
+)
+
+/** Books the appraisal of the home. */
+export const VoskAppraisalSchedulePage: Door<{ leadsAppId?: string } & Closing> = door(
+  'VoskAppraisalSchedulePage',
+  () => import('./documents/appraisal/VoskAppraisalSchedulePage'),
+)
 
 // Chat
 
 /** `screen` is the chat's name for the page that the customer comes from. */
-export const VoskLiveChatPage = notBuilt<{ screen: string }>('VoskLiveChatPage')
+export const VoskLiveChatPage: Door<{ screen: string } & Closing> = door(
+  'VoskLiveChatPage',
+  () => import('./chat/VoskLiveChatPage'),
+)
+
+// For developers
+
+export const VoskDebugLoginPage: Door<Closing> = door(
+  'VoskDebugLoginPage',
+  () => import('./debug/VoskDebugLoginPage'),
+)

@@ -8,7 +8,9 @@ export const entryStories: Story<Operations>[] = [
   {
     name: 'home-loan-terms-accepted',
     deepLink: 'wkrvosk://vosktc',
-    answers: { inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }) },
+    answers: {
+      inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO', liveChatToggleFlag: 'Y' } }),
+    },
   },
   { name: 'home-loan-product', deepLink: 'wkrvosk://lending/product/NEW_HOME', answers: {} },
   {

@@ -1,16 +1,37 @@
 import type { Answers, Story } from '../story'
+import { findPlaces } from './address'
+import { applicantStories } from './applicant'
+import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
+import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
+import { findHouses, homeStories } from './home'
 import * as operations from './operations'
+import { confirmByPassword } from './submit'
 import { uploadStories, usualUploads } from './uploads'
+import { work, workStories } from './work'
 
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. */
 export const usual = (): Answers<Operations> => ({
   ...fromFiles(operations),
+  ...findPlaces,
+  ...chatAnswers,
+  ...work(),
+  ...findHouses,
+  ...confirmByPassword(),
   ...usualUploads(),
 })
 
 /** Each stage of the home loan has a file of its own. */
-export const stories: Story<Operations>[] = [...entryStories, ...uploadStories]
+export const stories: Story<Operations>[] = [
+  // One on a line.
+  ...entryStories,
+  ...chatStories,
+  ...applicantStories,
+  ...workStories,
+  ...homeStories,
+  ...followStories,
+  ...uploadStories,
+]

@@ -8,6 +8,8 @@ import { PageField } from './PageField'
 interface DateFieldProps extends FieldProps<string>, Days {
   /** How the day is written. */
   pattern?: string
+  /** What stands there in the place of the day. */
+  text?: string
 }
 
 /** A day, such as "2026-12-30". */
@@ -21,6 +23,6 @@ export function DateField(props: DateFieldProps) {
     const day = await navigator?.sheet(DatePicker, { title: label, day: field.value, ...days })
     if (day) field.value = day
   }
-  const text = field.value && thaiDate(field.value, pattern)
+  const text = props.text ?? (field.value && thaiDate(field.value, pattern))
   return <PageField {...others} text={text} arrow="down" onOpen={open} />
 }

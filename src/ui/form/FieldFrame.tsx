@@ -10,7 +10,7 @@ import { enterField, screenOf } from './fieldOrder'
 export interface FieldProps<Value> {
   /** A form's field, or a signal that stands for itself. */
   field: { value: Value } & Partial<
-    Pick<Field<Value>, 'shown' | 'required' | 'error' | 'refusals' | 'leave'>
+    Pick<Field<Value>, 'shown' | 'required' | 'error' | 'warning' | 'refusals' | 'leave'>
   >
   label: string
   /** How a value looks, or what to do, while there is none. */
@@ -39,7 +39,7 @@ export interface Control {
 export function FieldFrame<Value>({ field, note, boxKey, children }: FieldFrameProps<Value>) {
   const ref = useRef<HTMLDivElement>(null)
   const id = useId()
-  const { refusals, error } = field
+  const { refusals, error, warning } = field
   const seen = useRef(refusals)
   useEffect(() => {
     if (refusals === seen.current) return
@@ -67,10 +67,10 @@ export function FieldFrame<Value>({ field, note, boxKey, children }: FieldFrameP
         'aria-describedby': `${id}-below`,
       })}
       <div id={`${id}-below`}>
-        {error ? (
+        {(error ?? warning) ? (
           <p class={css.error}>
             <Icon src={icon('circle_alert')} size={18} />
-            {error}
+            {error ?? warning}
           </p>
         ) : (
           note && <p class={css.note}>{note}</p>

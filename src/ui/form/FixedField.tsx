@@ -1,10 +1,17 @@
 import css from './FieldBox.module.css'
 
 /** Something that the bank knows and the customer can't change here. */
-export function FixedField(props: { label: string; text: string; dataKey?: string }) {
+export function FixedField(props: {
+  label: string
+  text: string
+  labelKey?: string
+  dataKey?: string
+}) {
   return (
     <div class={`${css.box} ${css.fixed}`} data-key={props.dataKey}>
-      <span class={css.label}>{props.label}</span>
+      <span class={css.label} data-key={props.labelKey}>
+        {props.label}
+      </span>
       <span class={css.value}>{props.text}</span>
     </div>
   )

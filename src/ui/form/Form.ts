@@ -8,6 +8,8 @@ interface FieldRules<Value, Values> {
   required?: string
   /** Tried in order: the first one that has something to say gives the text. */
   rules?: ((value: Value, values: Values) => string | false | undefined)[]
+  /** Says what is unusual about the value, without holding the customer back. */
+  warns?(value: Value, values: Values): string | false | undefined
   /** Puts the value in order when the customer leaves the field. */
   tidy?(value: Value): Value
 }
@@ -79,6 +81,7 @@ export class Field<Value> {
   private readonly inOrder: ReadonlySignal<Value>
   private readonly there: ReadonlySignal<boolean>
   private readonly fault: ReadonlySignal<string | undefined>
+  private readonly doubt: ReadonlySignal<string | false | undefined>
   private readonly told = signal(false)
 
   constructor(
@@ -86,7 +89,7 @@ export class Field<Value> {
     rules: FieldRules<Value, unknown>,
     private readonly form: FormState,
   ) {
-    const { shown, required, rules: others = [], tidy = (value) => value } = rules
+    const { shown, required, rules: others = [], warns, tidy = (value) => value } = rules
     const { values } = form
     this.required = required !== undefined
     this.typed = signal(start)
@@ -103,6 +106,7 @@ export class Field<Value> {
         if (text) return text
       }
     })
+    this.doubt = computed(() => this.shown && warns?.(this.tidied, values.value))
   }
 
   get value() {
@@ -130,6 +134,11 @@ export class Field<Value> {
   /** What the customer reads below the field. */
   get error() {
     return this.told.value ? this.wrong : undefined
+  }
+
+  /** What the customer reads in the place of an error, though nothing is wrong. */
+  get warning() {
+    return (this.told.value && this.doubt.value) || undefined
   }
 
   /** How often the form has held the customer back. The screen then leads to the first field that is wrong. */

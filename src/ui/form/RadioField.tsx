@@ -5,7 +5,7 @@ import type { Option } from './options'
 import css from './RadioField.module.css'
 
 interface RadioFieldProps<Value> extends FieldProps<Value> {
-  options: readonly (Option<Value> & { boxKey?: string; labelKey?: string })[]
+  options: readonly (Option<Value> & { disabled?: boolean; boxKey?: string; labelKey?: string })[]
   /** For a page that says already what is asked. */
   silent?: boolean
 }
@@ -31,7 +31,7 @@ export function RadioField<Value>({ options, silent, ...props }: RadioFieldProps
             aria-label={label}
             data-key={dataKey}
           >
-            {options.map(({ value, label, dataKey, boxKey, labelKey }) => (
+            {options.map(({ value, label, disabled, dataKey, boxKey, labelKey }) => (
               <div data-key={boxKey}>
                 <Radio
                   name={name}
@@ -39,6 +39,7 @@ export function RadioField<Value>({ options, silent, ...props }: RadioFieldProps
                   onChoose={() => {
                     field.value = value
                   }}
+                  disabled={disabled}
                   class={css.option}
                   dataKey={dataKey}
                 >

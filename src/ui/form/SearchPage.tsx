@@ -13,6 +13,8 @@ interface SearchPageProps<Value, Result> {
   /** Without it there is nothing to search. */
   hint?: string
   options: readonly Option<Value>[]
+  /** Whether the first sign that is typed shortens the list. */
+  fromFirstSign?: boolean
   /** What the keys of the page's own parts begin with. */
   keys: string
   /** Asks on, on the next page. Its answer is this page's; none means that the customer came back. */
@@ -25,7 +27,7 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
   const { title, hint, options, keys, next, done } = props
   const [query, setQuery] = useState('')
   const input = useRef<HTMLInputElement>(null)
-  const found = findOptions(options, query)
+  const found = findOptions(options, query, props.fromFirstSign ? 1 : undefined)
 
   const choose = async (value: Value) => {
     const result = next ? await next(value) : (value as unknown as Result)

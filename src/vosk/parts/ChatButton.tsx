@@ -1,6 +1,7 @@
-import { useContext } from 'preact/hooks'
-import { NavigatorContext } from '../../ui/NavigatorContext'
+import { useContext, useEffect } from 'preact/hooks'
+import { JourneyContext } from '../../journey/Journey'
 import { VoskLiveChatPage } from '../doors'
+import type { VoskJourney } from '../VoskJourney'
 import css from './ChatButton.module.css'
 
 interface ChatButtonProps {
@@ -9,19 +10,37 @@ interface ChatButtonProps {
 }
 
 function useChat(screen: string) {
-  const navigator = useContext(NavigatorContext)
-  return () => void navigator?.push(VoskLiveChatPage, { screen })
+  const journey = useContext(JourneyContext) as VoskJourney | undefined
+  useEffect(() => {
+    if (journey) void beginChat(journey)
+  }, [journey])
+  const news = journey?.chat.value?.hasNews(screen === 'landing_page')
+  return {
+    onClick: () => void journey?.navigator.push(VoskLiveChatPage, { screen }),
+    'aria-label': news ? 'สอบถาม มีข้อความใหม่' : 'สอบถาม',
+    'data-news': news,
+  }
+}
+
+/** The page is there first; what the bank has written meanwhile comes after it. */
+async function beginChat(journey: VoskJourney) {
+  try {
+    const { chatOf } = await import('../chat/Chat')
+    if (!journey.ended) chatOf(journey)
+  } catch (error) {
+    journey.log.error('The chat could not be loaded.', String(error))
+  }
 }
 
 /** Opens the chat with the bank, from a page's bar. */
 export function ChatButton({ screen }: ChatButtonProps) {
-  return <button type="button" class={css.button} aria-label="สอบถาม" onClick={useChat(screen)} />
+  return <button type="button" class={css.button} {...useChat(screen)} />
 }
 
 /** The same where a page has no bar. */
 export function ChatPill({ screen }: ChatButtonProps) {
   return (
-    <button type="button" class={css.pill} onClick={useChat(screen)}>
+    <button type="button" class={css.pill} {...useChat(screen)}>
       สอบถาม
     </button>
   )

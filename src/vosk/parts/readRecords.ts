@@ -8,3 +8,14 @@ export function readRecords(json: string | null | undefined): Record<string, unk
     return []
   }
 }
+
+/** A list of texts that stands as JSON in a text, one on a line; any other text as it came. */
+export function readLines(json: string | null | undefined) {
+  try {
+    const value = JSON.parse(json ?? '')
+    const lines = Array.isArray(value) && value.every((line) => typeof line === 'string')
+    return lines ? value.join('\n') : (json ?? '')
+  } catch {
+    return json ?? ''
+  }
+}

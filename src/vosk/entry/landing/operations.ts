@@ -1,36 +1,13 @@
-import { integer, list, maybe, query, record, text } from '../../../api/operation'
+import { integer, list, maybe, query, record } from '../../../api/operation'
+import { feature, texts } from '../../parts/schemas'
 
 export const inquiryFeatureList = query(
   'inquiryFeatureList',
   {},
   record({
-    firstname: maybe(text),
-    profilePhotoPath: maybe(text),
-    liveChatToggleFlag: maybe(text),
-    features: maybe(
-      list(
-        record({
-          header: maybe(text),
-          description: maybe(text),
-          remark: maybe(text),
-          productType: maybe(text),
-          channel: maybe(text),
-          groupProductKey: maybe(text),
-          sortSequence: maybe(text),
-          photo: maybe(
-            record({
-              id: maybe(text),
-              type: maybe(text),
-              mimeType: maybe(text),
-              filename: maybe(text),
-              data: maybe(text),
-            }),
-          ),
-        }),
-      ),
-    ),
-    keyVersion: maybe(text),
-    privacyShortMsg: maybe(text),
+    ...texts('firstname', 'profilePhotoPath', 'liveChatToggleFlag'),
+    features: maybe(list(feature)),
+    ...texts('keyVersion', 'privacyShortMsg'),
     voskCurrentMinVersion: maybe(integer),
   }),
 )

@@ -21,6 +21,7 @@ export function VoskDocumentsSubmittedPage(input: { done(): void }) {
   return (
     <MessagePage
       icon="ic_green_check_filled"
+      outcome="good"
       back={back}
       text={words?.textArea}
       values={{

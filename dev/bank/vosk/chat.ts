@@ -1,0 +1,32 @@
+import type { Answers, Story } from '../story'
+import type * as operations from './operations'
+
+type Operations = typeof operations
+
+const knownAs = (identifyId: string, firstName: string): Answers<Operations> => ({
+  inquiryInitialInformation: () => ({
+    data: {
+      identifyId,
+      firstName,
+      lastName: 'ใจดี',
+      mobile: '0812345678',
+      email: 'somebody@example.com',
+      accessToken: crypto.randomUUID(),
+    },
+  }),
+  postLiveChatEventLog: () => ({}),
+})
+
+/** Who the customer is to the chat, wherever a story says nothing else. */
+export const chatAnswers = knownAs('C0001', 'สมชาย')
+
+export const chatStories: Story<Operations>[] = [
+  {
+    name: 'home-loan-somebody-else',
+    deepLink: 'wkrvosk://vosktc',
+    answers: {
+      ...knownAs('C0002', 'สมหญิง'),
+      inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO', liveChatToggleFlag: 'Y' } }),
+    },
+  },
+]

@@ -1,0 +1,40 @@
+import type { Story } from '../story'
+import { usualData } from './fromFiles'
+import * as operations from './operations'
+
+type Operations = typeof operations
+
+/** Who is on the way opens no terms again. */
+const accepted = { inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }) }
+const tracking = 'wkrvosk://loantracking/landing'
+const offer = 'wkrvosk://loanacceptance/approvalresult?leadsappId=L-2001'
+
+/** The bank keeps the customer's answer to its offer. */
+function keepAnswer(loses = false) {
+  let answer = ''
+  return {
+    ...accepted,
+    inquiryLoanAcceptance: () => {
+      const data = usualData(operations.inquiryLoanAcceptance)
+      return answer ? { code: 1030, data: { ...data, loanAcceptanceStatus: answer } } : { data }
+    },
+    postLoanAcceptance: (_call: number, { acceptanceStatus }: { acceptanceStatus: string }) => {
+      answer = acceptanceStatus
+      return loses ? { code: Number.NaN } : {}
+    },
+  }
+}
+
+export const followStories: Story<Operations>[] = [
+  { name: 'home-loan-status', deepLink: tracking, answers: accepted },
+  {
+    name: 'home-loan-none',
+    deepLink: tracking,
+    answers: {
+      ...accepted,
+      inquiryLoanStatusTracking: () => ({ code: 9300, desc: 'คุณยังไม่มีคำขอสินเชื่อ' }),
+    },
+  },
+  { name: 'home-loan-offer', deepLink: offer, answers: () => keepAnswer() },
+  { name: 'home-loan-offer-lost', deepLink: offer, answers: () => keepAnswer(true) },
+]

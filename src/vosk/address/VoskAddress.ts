@@ -1,0 +1,87 @@
+import * as v from 'valibot'
+import { list, maybe, record, text } from '../../api/operation'
+
+/** An address in Thailand, as a reply brings it. */
+export const addressData = record({
+  floorNumber: maybe(text),
+  unitNumber: maybe(text),
+  addressNumber: maybe(text),
+  addressVillage: maybe(text),
+  addressMoo: maybe(text),
+  addressTrok: maybe(text),
+  addressSoi: maybe(text),
+  addressThanon: maybe(text),
+  addressDistrict: maybe(text),
+  addressSubdistrict: maybe(text),
+  addressProvince: maybe(text),
+  addressZipCode: maybe(text),
+  /** The lines in which the customer reads it. */
+  addressFormatted: maybe(list(text)),
+})
+
+export type VoskAddress = Partial<v.InferOutput<typeof addressData>>
+
+const part = v.nullish(text, '')
+
+/** An address as a request sends it: what isn't known is empty. */
+export const addressArgument = record({
+  floorNumber: part,
+  unitNumber: part,
+  addressNumber: part,
+  addressVillage: part,
+  addressMoo: part,
+  addressTrok: part,
+  addressSoi: part,
+  addressThanon: part,
+  addressDistrict: part,
+  addressSubdistrict: part,
+  addressProvince: part,
+  addressZipCode: part,
+})
+
+/** Whether it names a house in one of the bank's places. */
+export function hasPlace(address: VoskAddress | undefined) {
+  if (!address) return false
+  const { addressNumber, addressSubdistrict, addressDistrict, addressProvince } = address
+  const { addressZipCode, addressFormatted } = address
+  return [
+    addressNumber,
+    addressSubdistrict,
+    addressDistrict,
+    addressProvince,
+    addressZipCode,
+    addressFormatted?.length,
+  ].every(Boolean)
+}
+
+/** Whether a letter would arrive. */
+export function isWhole(address: VoskAddress | undefined) {
+  const { addressMoo, addressSoi, addressThanon } = address ?? {}
+  return hasPlace(address) && Boolean(addressMoo || addressSoi || addressThanon)
+}
+
+/** How the customer reads an address: its lines, one below the other. */
+export function addressText(address: VoskAddress | undefined) {
+  return address?.addressFormatted?.filter(Boolean).join('\n')
+}
+
+/** The lines of an address that was typed. */
+export function formatAddress(address: VoskAddress) {
+  const named = (word: string, value: string | undefined) => value && `${word} ${value}`
+  const line = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ')
+  return [
+    line(
+      address.addressNumber,
+      named('ห้อง', address.unitNumber),
+      named('ชั้น', address.floorNumber),
+      address.addressVillage,
+    ),
+    line(
+      named('หมู่', address.addressMoo),
+      named('ซอย', address.addressSoi),
+      named('ถนน', address.addressThanon),
+    ),
+    line(address.addressSubdistrict, address.addressDistrict),
+    line(address.addressProvince, address.addressZipCode),
+  ]
+}

@@ -1,0 +1,71 @@
+import { Form } from '../../ui/form/Form'
+import type { VoskAddress } from './VoskAddress'
+
+/** Where a house stands, as the bank's lists have it. */
+export interface Area {
+  addressProvince?: string
+  addressDistrict?: string
+  addressSubdistrict?: string
+  addressZipCode?: string
+}
+
+/** How long the parts may be that are typed. */
+export const longest = {
+  addressNumber: 9,
+  unitNumber: 7,
+  floorNumber: 5,
+  addressVillage: 30,
+  addressMoo: 3,
+  addressSoi: 30,
+  addressThanon: 30,
+}
+
+type Answers = Record<keyof typeof longest, string> & { area?: Area }
+
+export const needed = 'กรุณาใส่ข้อมูลนี้ก่อนดำเนินการต่อ'
+
+const isAllowed = (value: string | undefined) =>
+  /^[\da-zA-Z\u0E01-\u0E39\u0E40-\u0E4C\s/&,.#()-]+$/.test(value ?? '')
+
+export const allowed = (value: string) =>
+  value !== '' && !isAllowed(value) && 'เครื่องหมายที่ใช้ได้คือ - # & () . , /'
+
+/** A room lies on a floor of a house with a name: one needs the others. */
+const inHouse = (value: string, { unitNumber, floorNumber }: Answers) =>
+  !value && (unitNumber || floorNumber) && needed
+
+/** One of the three leads to the house. */
+const someWay = (_value: string, { addressMoo, addressSoi, addressThanon }: Answers) =>
+  !(addressMoo || addressSoi || addressThanon) && 'กรุณาใส่หมู่ ซอย ถนน หรืออย่างใดอย่างหนึ่ง'
+
+export function addressForm(address: VoskAddress = {}) {
+  const { addressProvince, addressDistrict, addressSubdistrict, addressZipCode } = address
+  const area = { addressProvince, addressDistrict, addressSubdistrict, addressZipCode }
+  const start = (name: keyof typeof longest) => (address[name] ?? '').slice(0, longest[name])
+  return new Form<Answers>(
+    {
+      addressNumber: start('addressNumber'),
+      unitNumber: start('unitNumber'),
+      floorNumber: start('floorNumber'),
+      addressVillage: start('addressVillage'),
+      addressMoo: start('addressMoo'),
+      addressSoi: start('addressSoi'),
+      addressThanon: start('addressThanon'),
+      area: Object.values(area).some(Boolean) ? area : undefined,
+    },
+    {
+      addressNumber: { required: needed, rules: [allowed] },
+      unitNumber: { rules: [inHouse, allowed] },
+      floorNumber: { rules: [inHouse, allowed] },
+      addressVillage: { rules: [inHouse, allowed] },
+      addressMoo: { rules: [someWay, allowed] },
+      addressSoi: { rules: [someWay, allowed] },
+      addressThanon: { rules: [someWay, allowed] },
+      area: {
+        required: needed,
+        rules: [(area) => !(area && Object.values(area).every(isAllowed)) && needed],
+      },
+    },
+    { strict: true },
+  )
+}

@@ -1,0 +1,129 @@
+import { today } from '../../../text/today'
+import { CheckField } from '../../../ui/form/CheckField'
+import { DateField } from '../../../ui/form/DateField'
+import { TextField } from '../../../ui/form/TextField'
+import { typings } from '../../../ui/form/typings'
+import { WheelField } from '../../../ui/form/WheelField'
+import { Heading } from '../../parts/Heading'
+import { LabelList } from '../../parts/LabelList'
+import { AddressField, type SectionProps } from './ApplicantFields'
+import { isThai } from './personForm'
+import { addressTitles } from './VoskPersonalInformationHolder'
+
+const name = { ...typings.text, most: 30 }
+const passport = {
+  read: (typed: string) => typed.replace(/[^\da-zA-Z\u0E01-\u0E39\u0E40-\u0E4C\s-]/g, ''),
+  most: 50,
+}
+
+/** Whom the applicant is married to. */
+export function SpouseFields({ holder, applicant }: SectionProps) {
+  const { known, form } = applicant
+  const { fields } = form
+  if (!fields.spouseTitle.shown) return null
+
+  const thai = isThai(form.values)
+  const born = fields.spouseBirthdate.value
+  const day = today()
+  const { spouseInfo, labelList } = known
+  const keys = (name: string, control = 'Input') => ({
+    labelKey: `PersonalInfo.spouse${name}Label`,
+    dataKey: `PersonalInfo.spouse${name}${control}`,
+  })
+  return (
+    <>
+      <Heading
+        text={labelList?.find(({ labelCode }) => labelCode === 'SPOUSE_SECTION')?.label}
+        dataKey="PersonalInfo.spouseSection"
+      />
+      <LabelList
+        labels={labelList}
+        parts={{
+          SPOUSE_TITLE: (words) => (
+            <WheelField
+              {...words}
+              field={fields.spouseTitle}
+              choices={() => holder.findTitles()}
+              {...keys('Title', 'Dropdown')}
+            />
+          ),
+          SPOUSE_FIRSTNAME: (words) => (
+            <TextField
+              {...words}
+              field={fields.spouseFirstname}
+              typing={name}
+              {...keys('FirstName')}
+            />
+          ),
+          SPOUSE_LASTNAME: (words) => (
+            <TextField
+              {...words}
+              field={fields.spouseLastname}
+              typing={name}
+              {...keys('LastName')}
+            />
+          ),
+          SPOUSE_DOB: (words) => (
+            <DateField
+              {...words}
+              field={fields.spouseBirthdate}
+              first={`${Number(day.slice(0, 4)) - 100}-01-01`}
+              last={day}
+              outside="กรุณาใส่วันเกิดที่ถูกต้อง"
+              types
+              // The bank's own day reads as it was sent.
+              text={born && spouseInfo?.birthdate?.startsWith(born) ? born : undefined}
+              {...keys('DOB')}
+            />
+          ),
+          SPOUSE_NATIONALITY: (words) => (
+            <WheelField
+              {...words}
+              field={fields.spouseNationality}
+              choices={() => holder.findCountries()}
+              onChoose={() => {
+                fields.spouseReferenceNo.value = ''
+              }}
+              {...keys('Nationality')}
+            />
+          ),
+          SPOUSE_CID: (words) =>
+            thai && (
+              <TextField
+                {...words}
+                field={fields.spouseReferenceNo}
+                typing={typings.citizenId}
+                {...keys('RefNo')}
+              />
+            ),
+          SPOUSE_PID: (words) =>
+            !thai && (
+              <TextField
+                {...words}
+                field={fields.spouseReferenceNo}
+                typing={passport}
+                {...keys('RefNo')}
+              />
+            ),
+          SPOUSE_LOCAL_ADDR: ({ label, hint, note }) => (
+            <>
+              <CheckField field={fields.sameAddress} dataKey="PersonalInfo.spouseAddressCheckBox">
+                <span>
+                  <span data-key="PersonalInfo.spouseAddressLabel">{label}</span>
+                  <br />
+                  <small data-key="PersonalInfo.spouseAddressDes">{note}</small>
+                </span>
+              </CheckField>
+              <AddressField
+                {...{ holder, applicant, hint }}
+                label={addressTitles.spouseAddress}
+                name="spouseAddress"
+                dataKey="spouseAddress"
+              />
+            </>
+          ),
+        }}
+      />
+    </>
+  )
+}

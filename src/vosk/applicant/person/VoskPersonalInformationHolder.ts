@@ -1,0 +1,116 @@
+import { signal } from '@preact/signals'
+import { PageHolder } from '../../../journey/PageHolder'
+import { VoskAddressPage } from '../../address/VoskAddressPage'
+import { VoskOccupationInfoPage } from '../../doors'
+import { isComplete } from '../../parts/isComplete'
+import { countriesOf, inquiryCountries } from '../../parts/lists'
+import type { VoskJourney } from '../../VoskJourney'
+import {
+  inquiryEducations,
+  inquiryMaritalStatus,
+  inquiryPersonalInformation,
+  inquiryTitles,
+  postPersonalInformation,
+} from './operations'
+import { type Answers, named, type Person, personForm } from './personForm'
+
+const popupKey = 'PersonalInfo.errorDialog'
+
+export const addressTitles = {
+  registrationAddress: 'ที่อยู่ตามทะเบียนบ้าน',
+  mailingAddress: 'ที่อยู่จัดส่งเอกสาร',
+  spouseAddress: 'ที่อยู่ปัจจุบันของคู่สมรส',
+}
+
+export interface Applicant {
+  known: Person
+  form: ReturnType<typeof personForm>
+}
+
+/** Who the applicant is, and whom they are married to. */
+export class VoskPersonalInformationHolder extends PageHolder<VoskJourney, { done(): void }> {
+  /** Nothing until the bank has answered. */
+  readonly applicant = signal<Applicant | undefined>(undefined)
+
+  override async start() {
+    this.track('VOSK_3_1_personal_info')
+    const { applicationId: appId, productType, isReferral } = this.journey.application
+    const reply = await this.ask(inquiryPersonalInformation, { appId, productType, isReferral })
+    if (!reply.ok) {
+      await this.fail(reply, popupKey)
+      return this.input.done()
+    }
+    this.journey.add({ borrowerType: reply.data.borrowerType })
+    this.applicant.value = { known: reply.data, form: personForm(reply.data) }
+  }
+
+  async findEducations() {
+    const reply = await this.ask(inquiryEducations, {})
+    return (reply.ok ? reply.data?.educationList : [])?.map(({ educationCode, educationDesc }) => ({
+      code: educationCode,
+      label: educationDesc,
+    }))
+  }
+
+  async findMaritalStatuses() {
+    const reply = await this.ask(inquiryMaritalStatus, {})
+    return (reply.ok ? reply.data?.maritalStatusList : [])?.map(({ maritalCode, maritalDesc }) => ({
+      code: maritalCode,
+      label: maritalDesc,
+    }))
+  }
+
+  async findTitles() {
+    const reply = await this.ask(inquiryTitles, {})
+    return (reply.ok ? reply.data?.titleList : [])?.flatMap(
+      ({ shortPrefix }) => named(shortPrefix) ?? [],
+    )
+  }
+
+  async findCountries() {
+    const reply = await this.ask(inquiryCountries, {})
+    return reply.ok ? countriesOf(reply.data) : []
+  }
+
+  async editAddress({ form }: Applicant, name: keyof typeof addressTitles) {
+    const field = form.fields[name]
+    const address = await this.journey.navigator.push(VoskAddressPage, {
+      title: addressTitles[name],
+      address: field.value,
+    })
+    if (address) field.value = address
+  }
+
+  async next({ form }: Applicant) {
+    const { maritalStatus } = form.values
+    this.track('VOSK_3_2_personal_info_next', { marital_status: maritalStatus?.label ?? '' })
+    if (!(await this.heard(isComplete(this.journey, form)))) return
+    const reply = await this.ask(postPersonalInformation, {
+      applicationId: this.journey.application.applicationId,
+      ...requestOf(form.answers),
+    })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    return this.journey.navigator.push(VoskOccupationInfoPage, {})
+  }
+}
+
+/** What the customer wasn't asked is sent empty. */
+function requestOf(answers: Partial<Answers>) {
+  const { sameAddress, spouseAddress } = answers
+  return {
+    mobileNo: answers.mobileNo?.code.replaceAll('-', '') ?? '',
+    mailingAddress: answers.mailingAddress ?? {},
+    registrationAddress: answers.registrationAddress ?? {},
+    educationCode: answers.education?.code ?? '',
+    maritalStatusCode: answers.maritalStatus?.code ?? '',
+    spouseTitle: answers.spouseTitle?.code ?? '',
+    spouseFirstname: answers.spouseFirstname ?? '',
+    spouseLastname: answers.spouseLastname ?? '',
+    spouseBirthdate: answers.spouseBirthdate ?? '',
+    spouseNationality: answers.spouseNationality?.code ?? '',
+    spouseReferenceNo: answers.spouseReferenceNo ?? '',
+    spouseSameContact: sameAddress === undefined ? '' : sameAddress ? '1' : '0',
+    spouseAddress: spouseAddress ?? null,
+    spouseInterAddressFlag: sameAddress === undefined ? '' : '0',
+  }
+}

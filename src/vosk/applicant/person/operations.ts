@@ -1,0 +1,76 @@
+import * as v from 'valibot'
+import { list, maybe, mutation, query, record, text, textOrNull } from '../../../api/operation'
+import { addressArgument, addressData } from '../../address/VoskAddress'
+import { labelList } from '../../parts/labels'
+
+const coded = maybe(record({ code: maybe(text), description: maybe(text) }))
+
+export const inquiryPersonalInformation = query(
+  'inquiryPersonalInformation',
+  { appId: text, productType: text, isReferral: text },
+  record({
+    labelList,
+    name: maybe(text),
+    birthdate: maybe(text),
+    borrowerType: maybe(text),
+    mobile: maybe(record({ selectedMobile: maybe(text), secureMobile: maybe(list(text)) })),
+    email: maybe(text),
+    mailingAddress: maybe(addressData),
+    registrationAddress: maybe(addressData),
+    education: coded,
+    maritalStatus: coded,
+    spouseInfo: maybe(
+      record({
+        title: maybe(text),
+        firstName: maybe(text),
+        lastName: maybe(text),
+        homeAddress: maybe(addressData),
+        homeAddressFlag: maybe(text),
+        birthdate: maybe(text),
+        nationality: coded,
+        referenceNo: maybe(text),
+      }),
+    ),
+  }),
+)
+
+export const inquiryEducations = query(
+  'inquiryEducations',
+  {},
+  maybe(
+    record({ educationList: maybe(list(record({ educationCode: text, educationDesc: text }))) }),
+  ),
+)
+
+export const inquiryMaritalStatus = query(
+  'inquiryMaritalStatus',
+  {},
+  maybe(
+    record({ maritalStatusList: maybe(list(record({ maritalCode: text, maritalDesc: text }))) }),
+  ),
+)
+
+export const inquiryTitles = query(
+  'inquiryTitles',
+  {},
+  maybe(record({ titleList: maybe(list(record({ shortPrefix: text }))) })),
+)
+
+export const postPersonalInformation = mutation('postPersonalInformation', {
+  applicationId: text,
+  mobileNo: text,
+  mailingAddress: addressArgument,
+  registrationAddress: addressArgument,
+  educationCode: text,
+  maritalStatusCode: text,
+  spouseTitle: text,
+  spouseFirstname: text,
+  spouseLastname: text,
+  spouseBirthdate: text,
+  spouseNationality: text,
+  spouseReferenceNo: text,
+  spouseSameContact: text,
+  spouseAddress: v.nullable(addressArgument),
+  spouseInterAddressFlag: text,
+  spouseInterAddress: textOrNull,
+})

@@ -1,0 +1,218 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { ChatStore } from '../../../dev/host/ChatStore'
+import { chatTemplates, fromAgent } from '../../../dev/host/chatTemplates'
+import { testVosk } from '../testVosk'
+import { writeTime } from './localTime'
+import { VoskLiveChatHolder } from './VoskLiveChatHolder'
+
+const main = 'channel.vosk.livechat.integration'
+const minute = 60_000
+
+beforeEach(() => {
+  vi.useFakeTimers({ shouldAdvanceTime: true })
+})
+afterEach(() => {
+  vi.useRealTimers()
+})
+
+/** The chat's page on a phone that keeps conversations as the bank's app does. */
+function openChat(refuses?: string) {
+  const identity = { identifyId: 'C1', firstName: 'Somebody', accessToken: 'for the chat' }
+  const vosk = testVosk({
+    inquiryInitialInformation: [{ data: identity }],
+    postLiveChatEventLog: [{ code: refuses ? 9300 : 1000 }],
+  })
+  const store = new ChatStore((_channel, method, args) => vosk.callOn(main, method, args))
+  for (const [method, answer] of Object.entries(store.methods)) {
+    vosk.phone[method] = (args: object) => answer({ ...args }, main)
+  }
+  const done = vi.fn()
+  const open = () => {
+    const holder = new VoskLiveChatHolder(vosk.journey, { screen: 'landing_page', done })
+    void holder.start()
+    return holder
+  }
+  const popup = () => vosk.journey.overlay.popup.value
+  const said = (holder: VoskLiveChatHolder) =>
+    holder.entries.value.map(({ message }) => message.text ?? message.template?.text)
+  return { ...vosk, store, open, done, popup, said }
+}
+
+async function begin(chat: ReturnType<typeof openChat>) {
+  const holder = chat.open()
+  await vi.waitUntil(() => holder.canBegin)
+  void holder.begin()
+  void holder.begin()
+  await vi.waitUntil(() => holder.open.value)
+  await vi.waitUntil(() => !holder.sending.value)
+  return holder
+}
+
+async function ask(chat: ReturnType<typeof openChat>, holder: VoskLiveChatHolder, name: string) {
+  chat.store.write(chatTemplates[name] ?? {})
+  return vi.waitUntil(() => holder.question?.template)
+}
+
+test('one conversation begins, however often “start” is pressed', async () => {
+  const chat = openChat()
+  const holder = await begin(chat)
+  expect(chat.sent('firestoreAddRequest')).toMatchObject([
+    { identifyId: 'C1', envType: 'staging', screen: 'landing_page', firstName: 'Somebody' },
+  ])
+  expect(holder.canBegin).toBe(false)
+  expect(holder.awaitsBank).toBe(true)
+})
+
+test.each([
+  ['Products', 'สินเชื่อเพื่อที่อยู่อาศัย', undefined, ['685', '685A', '1000', '3', '']],
+  ['Queue', 'ฝากข้อความ', undefined, ['684', '684A', '1000', '2', '2']],
+  ['Queue', 'รอ', undefined, undefined],
+  ['Survey', '5', '5 คะแนน', undefined],
+])('in “%s” the answer %s is sent and reported', async (name, label, sent = label, codes) => {
+  const chat = openChat()
+  const holder = await begin(chat)
+  const template = await ask(chat, holder, name)
+  const before = chat.documents().length
+  const choice = { label, text: label }
+  await Promise.all([holder.choose(template, choice), holder.choose(template, choice)])
+  expect(chat.sent('firestoreAddMessage')).toMatchObject([
+    { label: sent, text: label, templateId: template.id, subTemplateId: template.subTemplateId },
+  ])
+  await vi.waitUntil(() => chat.said(holder).includes(sent))
+  const [report] = chat.documents().slice(before)
+  const names = ['eventCode', 'subEventCode', 'statusCode', 'actionFlag', 'transactionType']
+  const reported = names.map((name) => report?.match(`${name}: "(.*?)"`)?.[1])
+  expect(report && reported).toEqual(codes)
+  const events = chat.sent('firebaseEvent').map(({ eventName }) => eventName)
+  expect(events).toEqual(label === 'รอ' ? ['VOSK_livechat_Wait_in_queue'] : [])
+})
+
+test('a text goes to an agent, to nobody in a survey, and stays when the host refuses it', async () => {
+  const chat = openChat()
+  const holder = await begin(chat)
+  expect(await holder.write('anybody?')).toBe(false)
+  chat.store.write(fromAgent('Hello'))
+  await vi.waitUntil(() => holder.canWrite)
+  chat.store.answers.value = 'refuse'
+  holder.chat.keepDraft('How much?')
+  expect(await holder.write('How much?')).toBe(false)
+  expect(chat.journey.overlay.toast.value?.failure).toBe(true)
+  expect(holder.chat.draft).toBe('How much?')
+  chat.store.answers.value = 'accept'
+  expect(await holder.write('How much?')).toBe(true)
+  expect(holder.chat.draft).toBe('')
+  expect(chat.sent('firestoreAddMessage').at(-1)).toMatchObject({ text: null, to: null })
+  await ask(chat, holder, 'Survey')
+  expect(await holder.write('Thanks')).toBe(false)
+})
+
+test('what ended stays in sight when another conversation begins, and nothing unsent outlives it', async () => {
+  const chat = openChat()
+  const holder = await begin(chat)
+  chat.store.write(fromAgent('Hello'))
+  holder.chat.keepDraft('How much?')
+  await vi.advanceTimersByTimeAsync(2000)
+  chat.store.finish()
+  await vi.waitUntil(() => holder.canBegin)
+  expect(holder.chat.draft).toBe('')
+  await holder.begin()
+  await vi.waitUntil(() => holder.open.value)
+  chat.store.write(fromAgent('Again'))
+  await vi.waitUntil(() => chat.said(holder).length > 1)
+  expect(chat.said(holder)).toEqual(['Hello', 'Again'])
+  await vi.waitUntil(() => chat.sent('firestoreGetHistory').length === 2)
+  await vi.advanceTimersByTimeAsync(100)
+  expect(chat.said(holder)).toEqual(['Hello', 'Again'])
+})
+
+test.each(['refuse', 'silence'] as const)(
+  'a sign-in that meets %s ends in words',
+  async (answer) => {
+    const chat = openChat()
+    chat.store.answers.value = answer
+    chat.open()
+    await vi.waitUntil(() => chat.sent('firebaseAuthSignIn').length)
+    if (answer === 'silence') {
+      await vi.advanceTimersByTimeAsync(29_000)
+      expect(chat.popup()).toBeUndefined()
+      await vi.advanceTimersByTimeAsync(1000)
+    }
+    await vi.waitUntil(() => chat.popup())
+    expect(chat.done).not.toHaveBeenCalled()
+    chat.popup()?.answer('primary')
+    await vi.waitUntil(() => chat.done.mock.calls.length)
+  },
+)
+
+test('a sign-in that grows old is renewed behind the page, once, and loses nothing', async () => {
+  const chat = openChat()
+  const holder = await begin(chat)
+  await vi.advanceTimersByTimeAsync(55 * minute)
+  chat.store.write(fromAgent('Are you there?'))
+  chat.store.write(fromAgent('Hello?'))
+  await vi.waitUntil(() => chat.said(holder).length === 2)
+  await vi.waitUntil(() => chat.sent('firestoreListenMessage').length === 2)
+  expect(chat.sent('firebaseAuthSignIn')).toHaveLength(2)
+  expect(chat.popup()).toBeUndefined()
+})
+
+test('the module that is opened again with the same token is still signed in', async () => {
+  const chat = openChat()
+  const first = await begin(chat)
+  first.end()
+  first.chat.end()
+  chat.journey.chat.value = undefined
+  const holder = chat.open()
+  await vi.waitUntil(() => holder.open.value)
+  expect(chat.sent('firebaseAuthSignIn')).toHaveLength(1)
+  expect(chat.sent('firestoreListenMessage').at(-1)).toMatchObject({ identifyId: 'C1' })
+})
+
+test('who has been silent for a day is told once, and the conversation ends', async () => {
+  const chat = openChat()
+  const first = await begin(chat)
+  chat.store.write(fromAgent('Hello'))
+  await vi.waitUntil(() => chat.said(first).length)
+  first.end()
+  await vi.advanceTimersByTimeAsync(24 * 60 * minute)
+  const holder = chat.open()
+  await vi.waitUntil(() => holder.canBegin)
+  expect(chat.sent('firestoreAddMessage')).toMatchObject([{ to: 'C1', text: '' }])
+  expect(chat.sent('firestoreUpdateEndProcessFlag')).toHaveLength(1)
+  expect(holder.entries.value.map(({ mine }) => mine)).toEqual([false, false])
+})
+
+test('an agent’s message is news until the chat is opened', async () => {
+  const chat = openChat()
+  const first = await begin(chat)
+  first.end()
+  await vi.advanceTimersByTimeAsync(2000)
+  expect(first.chat.hasNews(true)).toBe(false)
+  chat.store.write(fromAgent('Hello'))
+  await vi.waitUntil(() => first.chat.hasNews(true))
+  chat.open()
+  await vi.waitUntil(() => !first.chat.hasNews(false))
+})
+
+test.each([
+  ['C1', 'How much?'],
+  ['C2', ''],
+])('what %s has left unsent is there for C1 as “%s”', async (identity, draft) => {
+  const chat = openChat()
+  const { platform } = chat.journey
+  await platform.secureWrite('liveChatAuthUuid', identity)
+  await platform.secureWrite('CHAT_INPUT_TEXT', 'How much?')
+  chat.store.methods.firestoreAddRequest?.(
+    { identifyId: 'C1', createDate: writeTime(Date.now()) },
+    main,
+  )
+  const holder = chat.open()
+  await vi.waitUntil(() => holder.open.value)
+  expect(holder.chat.draft).toBe(draft)
+})
+
+test('a report that the bank refuses closes the chat', async () => {
+  const chat = openChat('reports')
+  await begin(chat)
+  await vi.waitUntil(() => chat.popup())
+})

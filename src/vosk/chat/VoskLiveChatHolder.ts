@@ -1,0 +1,240 @@
+import { computed, effect, signal, untracked } from '@preact/signals'
+import { PageHolder } from '../../journey/PageHolder'
+import { thaiDate } from '../../text/thaiDate'
+import type { VoskJourney } from '../VoskJourney'
+import { chatOf, type Outcome } from './Chat'
+import {
+  type Conversation,
+  isShown,
+  lastTime,
+  type Message,
+  oldestFirst,
+  type Template,
+} from './conversations'
+import { readTime } from './localTime'
+import { postLiveChatEventLog } from './operations'
+import { questions, reportOf, subjectOf, trackedAnswers } from './reports'
+
+/** Whom the host writes a customer's messages to. */
+const bank = 'ZeruD'
+const survey = 'satisfaction-survey'
+const closedQuestions = [
+  survey,
+  'leave-message-agent-left',
+  'leave-message-wait-in-queue',
+  'leave-message-warning',
+]
+const openQuestions = ['live-agent-text', 'enable-text-input']
+const day = 24 * 3_600_000
+/** So many more messages are drawn when the customer looks further back. */
+const step = 40
+
+interface Entry {
+  key: string
+  message: Message
+  mine: boolean
+  /** Whether the host still has it on the way. */
+  pending: boolean
+  /** Stands above the first message of a day. */
+  day?: string
+}
+
+/** A customer writes with the bank, and chooses among the answers that it offers. */
+export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string; done(): void }> {
+  readonly chat = chatOf(this.journey)
+  /** What the customer says is on its way. */
+  readonly sending = signal(false)
+  private readonly depth = signal(step)
+  /** The question that was answered, until the conversation goes on. */
+  private readonly answered = signal('')
+  /** The conversation after which another was begun, until it comes. */
+  private readonly begunAfter = signal<string | undefined>(undefined)
+  private followed?: string
+  private stopFollowing?: () => void
+
+  /** Nothing is known yet. */
+  get loading() {
+    return this.chat.conversations.value === undefined
+  }
+
+  /** The conversation that goes on. */
+  readonly open = computed(() => {
+    const current = this.chat.current.value
+    return current?.endProcessFlag === 'Y' ? undefined : current
+  })
+
+  get canBegin() {
+    if (this.loading || this.open.value) return false
+    return this.begunAfter.value !== (this.chat.current.value?.id ?? '')
+  }
+
+  /** The conversation has begun, and the bank hasn't written yet. */
+  get awaitsBank() {
+    const { value: open } = this.open
+    return open ? !open.messages.some(isShown) : !this.loading && !this.canBegin
+  }
+
+  get canWrite() {
+    const newest = this.open.value?.messages.findLast(isShown)
+    if (!newest) return false
+    const { id = '', subTemplateId = '' } = newest.template ?? {}
+    if (closedQuestions.includes(subTemplateId)) return false
+    return openQuestions.includes(id) || this.open.value?.chatWithAgentFlag === 'Y'
+  }
+
+  /** The message whose choices the customer may answer with. */
+  get question() {
+    const newest = this.open.value?.messages.at(-1)
+    const asks = Object.hasOwn(questions, newest?.template?.id ?? '')
+    return asks && this.answered.value !== this.place ? newest : undefined
+  }
+
+  private get place() {
+    const { id, messages } = this.open.value ?? {}
+    return `${id} ${messages?.length}`
+  }
+
+  private readonly all = computed(() => {
+    const current = this.chat.current.value
+    const earlier = this.chat.earlier.value.filter(({ id }) => id !== current?.id)
+    const conversations = [...oldestFirst(earlier), ...(current ? [current] : [])]
+    return conversations.flatMap(({ id, messages }) =>
+      messages.flatMap((message, place): Entry[] => {
+        const pending = id === current?.id && message.complete === 'N'
+        const mine = message.to === bank
+        return isShown(message) ? [{ key: `${id} ${place}`, message, mine, pending }] : []
+      }),
+    )
+  })
+
+  /** The newest messages, and as many before them as the customer has looked for. */
+  readonly entries = computed(() => {
+    const all = this.all.value
+    const first = Math.max(0, all.length - this.depth.value)
+    return all.slice(first).map((entry, place) => {
+      const date = dayOf(entry.message)
+      const before = all[first + place - 1]
+      const begins = !before || dayOf(before.message) !== date
+      return begins ? { ...entry, day: thaiDate(date, 'E d MMM yyyy') } : entry
+    })
+  })
+
+  lookBack() {
+    if (this.depth.value < this.all.value.length) this.depth.value += step
+  }
+
+  override async start() {
+    const listening = this.chat.listen()
+    this.stopFollowing = effect(() => {
+      const { current, lost } = this.chat
+      const conversation = current.value
+      if (lost.value) untracked(() => void this.giveUp())
+      else if (!this.loading) untracked(() => this.follow(conversation))
+    })
+    if (!(await this.heard(listening))) await this.giveUp()
+  }
+
+  override end() {
+    super.end()
+    this.stopFollowing?.()
+  }
+
+  private follow(conversation: Conversation | undefined) {
+    const { chat } = this
+    if (!this.open.value) chat.keepDraft('')
+    if (!conversation) return
+    if (this.followed !== conversation.id) {
+      this.followed = conversation.id
+      void chat.findEarlier(conversation)
+    }
+    void chat.markRead(conversation)
+    const silent = Date.now() - readTime(lastTime(conversation)) >= day
+    if (this.open.value && silent) void this.endSilent(conversation)
+  }
+
+  private async endSilent(conversation: Conversation) {
+    if (!(await this.settle(this.chat.endSilent(conversation)))) await this.giveUp()
+  }
+
+  /** Opens a conversation; the bank writes first. */
+  async begin() {
+    if (this.sending.value) return
+    const before = this.chat.current.value?.id ?? ''
+    const done = await this.send(this.chat.begin(this.input.screen))
+    if (done) this.begunAfter.value = before
+    else void this.giveUp()
+    await this.report({ event: '683', action: '1', done })
+  }
+
+  /** Resolves with whether the host has taken the text. */
+  async write(text: string) {
+    const conversation = this.open.value
+    if (!conversation || !this.canWrite || this.sending.value || !text.trim()) return false
+    const done = await this.send(this.chat.say(conversation, text))
+    if (!done) this.tellUnsent()
+    return done
+  }
+
+  /** Answers the bank's question with one of its choices. */
+  async choose(
+    { id = '', subTemplateId }: Template,
+    { label = '', text = '' }: { label?: string; text?: string },
+  ) {
+    const conversation = this.open.value
+    if (!conversation || this.sending.value || !this.question) return
+    const { place } = this
+    const tracked = trackedAnswers[label]
+    if (tracked) this.trackAnswer(tracked, conversation)
+    const said = subTemplateId === survey ? `${label} คะแนน` : label
+    const answer = { text, subTemplateId, templateId: id }
+    const done = await this.send(this.chat.write(conversation, said, answer))
+    if (done) this.answered.value = place
+    else this.tellUnsent()
+    const question = questions[id]
+    if (!question || tracked || subTemplateId === survey) return
+    const agent = conversation.messages.at(-1)?.template?.agent?.displayName
+    const horizontal = id === 'item-selection-horizontal'
+    await this.report({ ...question, label, done, agent: horizontal ? agent : undefined })
+  }
+
+  private trackAnswer(event: string, conversation: Conversation) {
+    const { product_type, issue_type } = subjectOf(conversation)
+    // The product that the customer applies for comes by itself.
+    const applies = this.journey.application.productType
+    this.track(event, applies ? { issue_type } : { product_type, issue_type })
+  }
+
+  /** One thing at a time is on its way. */
+  private async send(work: Promise<Outcome>) {
+    this.sending.value = true
+    const done = await this.settle(work)
+    this.sending.value = false
+    return done
+  }
+
+  /** Without a sign-in nothing goes on. */
+  private async settle(work: Promise<Outcome>) {
+    const outcome = await this.heard(work)
+    if (outcome === 'signed out') void this.giveUp()
+    return outcome === 'done'
+  }
+
+  private tellUnsent() {
+    this.journey.overlay.showToast('ส่งข้อความไม่สำเร็จ กรุณาลองใหม่อีกครั้ง', true)
+  }
+
+  private async report(about: Omit<Parameters<typeof reportOf>[1], 'screen'>) {
+    const report = reportOf(this.chat.current.value, { ...about, screen: this.input.screen })
+    const reply = await this.heard(this.journey.api.call(postLiveChatEventLog, report))
+    if (!reply.ok) await this.giveUp()
+  }
+
+  private async giveUp() {
+    await this.heard(this.journey.explain({ failed: 'connection' }))
+    this.input.done()
+  }
+}
+
+function dayOf({ timestamp = '' }: Message) {
+  return timestamp.slice(0, 10)
+}

@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest'
+import { cleanText } from './cleanText'
+import { findCurrent, readConversations } from './conversations'
+import { writeTime } from './localTime'
+
+const ago = (days: number) => writeTime(Date.now() - days * 24 * 3_600_000)
+const one = (id: string, createDate: string | null) => ({ id, createDate, messages: [{}] })
+
+test.each([
+  [[one('new', ago(1)), one('old', ago(2))], 'new'],
+  [[one('old', ago(2)), one('new', ago(1))], 'new'],
+  [[one('month', ago(30))], undefined],
+  [[one('unknown', null)], undefined],
+  [[{ ...one('new', ago(1)), messages: null }], undefined],
+])('the newest conversation of the month is the current one', (told, id) => {
+  expect(findCurrent(readConversations(JSON.stringify(told)) ?? [])?.id).toBe(id)
+})
+
+test.each([
+  ['', []],
+  ['[]', []],
+  ['{}', undefined],
+  ['[{"id": 5}]', undefined],
+  [undefined, undefined],
+])('%s is read as %s', (data, read) => {
+  expect(readConversations(data)).toEqual(read)
+})
+
+test.each([
+  ['สวัสดี 😀❤️👍🏽 ค่ะ©', 'สวัสดี  ค่ะ'],
+  ['a'.repeat(600), 'a'.repeat(500)],
+  [`${'a'.repeat(499)}ที่`, 'a'.repeat(499)],
+])('of a text goes out what the chat can carry', (text, sent) => {
+  expect(cleanText(text)).toBe(sent)
+})

@@ -1,0 +1,76 @@
+import * as v from 'valibot'
+import { list, maybe, record, text } from '../../api/operation'
+import { readTime } from './localTime'
+
+const template = record({
+  id: maybe(text),
+  subTemplateId: maybe(text),
+  text: maybe(text),
+  actions: maybe(list(record({ label: maybe(text), text: maybe(text) }))),
+  agent: maybe(record({ displayName: maybe(text) })),
+})
+
+const message = v.pipe(
+  record({
+    complete: maybe(text),
+    timestamp: maybe(text),
+    to: maybe(text),
+    message: maybe(list(record({ text: maybe(text), template: maybe(template) }))),
+  }),
+  // Only the first part of a message says something.
+  v.transform(({ message, ...about }) => ({ ...about, ...message?.[0] })),
+)
+
+const conversation = record({
+  id: maybe(text),
+  createDate: maybe(text),
+  readDateTime: maybe(text),
+  endProcessFlag: maybe(text),
+  chatWithAgentFlag: maybe(text),
+  productSelected: maybe(text),
+  issueSelected: maybe(text),
+  messages: maybe(list(message)),
+})
+
+export type Template = v.InferOutput<typeof template>
+export type Message = v.InferOutput<typeof message>
+export type Conversation = v.InferOutput<typeof conversation> & { id: string; messages: Message[] }
+
+/** What the host tells of its conversations; nothing when that can't be read. */
+export function readConversations(data: unknown) {
+  if (data === '') return []
+  try {
+    return v.parse(list(conversation), JSON.parse(String(data))).filter(hasBegun)
+  } catch {
+    return
+  }
+}
+
+function hasBegun(read: v.InferOutput<typeof conversation>): read is Conversation {
+  return Boolean(read.id && read.messages?.length)
+}
+
+export const month = 30 * 24 * 3_600_000
+
+/** The one conversation that is shown, answered, read and ended, wherever the host lists it. */
+export function findCurrent(conversations: Conversation[]) {
+  const newest = oldestFirst(conversations).at(-1)
+  return newest && readTime(newest.createDate) > Date.now() - month ? newest : undefined
+}
+
+export function oldestFirst(conversations: Conversation[]) {
+  return conversations.toSorted(
+    (one, other) => readTime(one.createDate) - readTime(other.createDate),
+  )
+}
+
+export function lastTime({ messages }: Conversation) {
+  return messages.at(-1)?.timestamp ?? ''
+}
+
+/** The first words of each conversation only open it. */
+export const opening = 'เริ่มการสนทนา'
+
+export function isShown({ text, template }: Message) {
+  return text !== opening && Boolean(text?.trim() || template)
+}

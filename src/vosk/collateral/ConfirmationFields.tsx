@@ -1,0 +1,66 @@
+import { CheckField } from '../../ui/form/CheckField'
+import { TextField } from '../../ui/form/TextField'
+import { Heading } from '../parts/Heading'
+import { LabelList } from '../parts/LabelList'
+import css from './ConfirmationFields.module.css'
+import type { SectionProps } from './VoskCollateralInfoPage'
+
+/** The customer stands by what they told, and names who sent them. */
+export function ConfirmationFields({ home }: SectionProps) {
+  const { isRight, hasCodes, code1, code2 } = home.form.fields
+  const labels = home.known.labelList
+  return (
+    <>
+      <Heading text={home.word('DATA_CONFIRMATION_SECTION')} dataKey="CollateralInfo.header" />
+      <LabelList
+        labels={labels}
+        parts={{
+          DATA_CONFIRMATION: ({ label }) => (
+            <CheckField field={isRight} dataKey="CollateralInfo.confirmationCheckbox">
+              <span data-key="CollateralInfo.confirmationDescription">{label}</span>
+            </CheckField>
+          ),
+        }}
+      />
+      {hasCodes.shown && (
+        <>
+          <Heading text={home.word('REFERENCE_SECTION')} dataKey="CollateralInfo.header" />
+          <LabelList
+            labels={labels}
+            parts={{
+              REFERENCE_CODE: ({ label }) => (
+                <button
+                  type="button"
+                  class={css.unfold}
+                  aria-expanded={hasCodes.value}
+                  onClick={() => {
+                    hasCodes.value = !hasCodes.value
+                  }}
+                  data-key="CollateralInfo.referenceSection"
+                >
+                  <span data-key="CollateralInfo.referenceSectionTitle">{label}</span>
+                </button>
+              ),
+              REFERENCE_CODE_1: (words) => (
+                <TextField
+                  {...words}
+                  field={code1}
+                  labelKey="CollateralInfo.reference1Label"
+                  dataKey="CollateralInfo.reference1Input"
+                />
+              ),
+              REFERENCE_CODE_2: (words) => (
+                <TextField
+                  {...words}
+                  field={code2}
+                  labelKey="CollateralInfo.reference2Label"
+                  dataKey="CollateralInfo.reference2Input"
+                />
+              ),
+            }}
+          />
+        </>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,150 @@
+import { today } from '../../text/today'
+import { DateField } from '../../ui/form/DateField'
+import { PageField } from '../../ui/form/PageField'
+import { SuggestField } from '../../ui/form/SuggestField'
+import { TextField } from '../../ui/form/TextField'
+import { typings } from '../../ui/form/typings'
+import { WheelField } from '../../ui/form/WheelField'
+import { addressText } from '../address/VoskAddress'
+import { LabelList } from '../parts/LabelList'
+import { flat } from './appraisal'
+import type { SectionProps } from './VoskCollateralInfoPage'
+
+export const deedTyping = { ...typings.text, most: 30 }
+
+/** A home in the customer's own words. */
+export function DescribedFields({ holder, home }: SectionProps) {
+  const { fields } = home.form
+  const { construction, developer, project, plot, plan, address } = fields
+  const day = today()
+  const keys = (name: string, control = 'Input') => ({
+    labelKey: `CollateralInfo.${name}Label`,
+    dataKey: `CollateralInfo.${name}${control}`,
+  })
+  return (
+    <LabelList
+      labels={home.known.labelList}
+      parts={{
+        CONSTRUCTION_TYPE: (words) => (
+          <WheelField
+            {...words}
+            field={construction}
+            choices={holder.findConstructions}
+            onChoose={() => home.chooseConstruction()}
+            {...keys('constructionType', 'Dropdown')}
+          />
+        ),
+        DEVELOPER: (words) => (
+          <SuggestField
+            key={project.value?.code}
+            {...words}
+            field={developer}
+            choices={() => home.findDevelopers()}
+            most={30}
+            onChoose={() => home.chooseDeveloper()}
+            clearKey="CollateralInfo.developerClearIcon"
+            {...keys('developer')}
+          />
+        ),
+        PROJECT_NAME: (words) => (
+          <SuggestField
+            key={developer.value?.code}
+            {...words}
+            field={project}
+            choices={() => home.findProjects()}
+            most={30}
+            onChoose={() => home.chooseProject()}
+            clearKey="CollateralInfo.projectNameClearIcon"
+            {...keys('projectName')}
+          />
+        ),
+        PARCEL_LAND_NUMBER: (words) => (
+          <WheelField
+            {...words}
+            field={plot}
+            choices={() => holder.findPlots(home)}
+            onChoose={() => home.choosePlot()}
+            {...keys('parcelNumber', 'Dropdown')}
+          />
+        ),
+        HOUSE_PLAN: (words) => (
+          <WheelField
+            {...words}
+            field={plan}
+            choices={() => holder.findPlans(home)}
+            onChoose={() => home.takeArea()}
+            {...keys('housePlan', 'Dropdown')}
+          />
+        ),
+        TITLE_DEED_NUMBER: (words) => (
+          <TextField
+            {...words}
+            field={fields.deed}
+            typing={deedTyping}
+            {...keys('titleDeedNumber')}
+          />
+        ),
+        AREA_SIZE_SQ_WA: (words) => (
+          <TextField
+            {...words}
+            {...(construction.value?.code === flat && home.words('AREA_SIZE_SQ_M'))}
+            field={fields.area}
+            typing={{ ...typings.satang, most: 8 }}
+            {...keys('areaSize')}
+          />
+        ),
+        ESTIMATE_PRICE: (words) => (
+          <TextField
+            {...words}
+            field={fields.price}
+            typing={typings.satang}
+            {...keys('estimatePrice')}
+          />
+        ),
+        DOWN_PAYMENT: (words) => (
+          <TextField
+            {...words}
+            field={fields.downPayment}
+            typing={typings.satang}
+            {...keys('downPayment')}
+          />
+        ),
+        LOCATION: (words) => (
+          <PageField
+            {...words}
+            field={address}
+            text={addressText(address.value)}
+            onOpen={() => holder.enterAddress(home)}
+            {...keys('location', 'TextBox')}
+          />
+        ),
+        SALES_NAME: (words) => (
+          <TextField
+            {...words}
+            field={fields.saleName}
+            typing={{ ...typings.text, most: 30 }}
+            {...keys('saleName')}
+          />
+        ),
+        SALES_MOBILE_NUMBER: (words) => (
+          <TextField
+            {...words}
+            field={fields.salePhone}
+            typing={typings.phone}
+            {...keys('saleMobileNumber')}
+          />
+        ),
+        LAND_SALE_CONTRACT_SIGNING_DATE: (words) => (
+          <DateField
+            {...words}
+            field={fields.signingDay}
+            first={`${Number(day.slice(0, 4)) - 100}-01-01`}
+            last={day}
+            outside="กรุณาเลือกวันที่ไม่เกินวันนี้"
+            {...keys('signingDate')}
+          />
+        ),
+      }}
+    />
+  )
+}

@@ -1,0 +1,131 @@
+import type { DataOf } from '../../api/operation'
+import type { Form } from '../../ui/form/Form'
+import type { Choice } from '../../ui/form/options'
+import { byOrder } from '../parts/byOrder'
+import type { Application } from '../VoskJourney'
+import { type Appraisal, areaOf, flat } from './appraisal'
+import { type Answers, homeForm } from './homeForm'
+import type { inquiryCollateralInformation } from './operations'
+import type { Project, Projects } from './Projects'
+
+type Known = DataOf<typeof inquiryCollateralInformation.data>
+
+/** A home that the bank knows already, to choose from. */
+export type HomeCard = NonNullable<Known['collateralCardList']>[number]
+
+/** The home that secures the loan: what the bank knows of it, and what the customer tells. */
+export class Home {
+  readonly info: Partial<NonNullable<Known['collateralInfo']>>
+  /** Whether it's bought now. Otherwise the customer owns it already. */
+  readonly isNew: boolean
+  /** Whether somebody else has described it, and the customer only joins. */
+  readonly isTogether: boolean
+  readonly cards: readonly HomeCard[]
+  readonly form: Form<Answers>
+  /** The project that the other answers belong to. */
+  private place: Project | undefined
+
+  constructor(
+    readonly known: Known,
+    { productType, flowType }: Application,
+    readonly projects: Projects,
+  ) {
+    this.info = known.collateralInfo ?? {}
+    this.isNew = productType === 'NEW_HOME'
+    this.isTogether = this.info.borrowerType === 'C'
+    const hasCards = !this.isNew && !this.isTogether && flowType === 'NON_REFERRAL_MORTGAGE'
+    this.cards = hasCards ? byOrder(known.collateralCardList, ({ sequence }) => sequence) : []
+    this.form = homeForm(this)
+    this.place = this.form.values.project
+  }
+
+  /** What the bank calls something on the page, and what it says to do there. */
+  words(code: string) {
+    const words = this.known.labelList?.find(({ labelCode }) => labelCode === code)
+    return { label: words?.label ?? '', hint: words?.labelPlaceholder || undefined }
+  }
+
+  word(code: string) {
+    return this.words(code).label
+  }
+
+  /** When a question is on the page. Without the bank's words for it, it never is. */
+  asks(code: string, when: (answers: Answers) => unknown = () => true) {
+    const known = this.known.labelList?.some(({ labelCode }) => labelCode === code)
+    return (answers: Answers) => Boolean(known && when(answers))
+  }
+
+  /** Another developer builds other projects. */
+  chooseDeveloper() {
+    const { project } = this.form.fields
+    // One that was typed while the list was on its way belongs to the new developer.
+    if (!project.value || project.value !== this.place) return
+    project.value = undefined
+    return this.chooseProject()
+  }
+
+  chooseProject() {
+    const { project, plot } = this.form.fields
+    const before = this.place
+    this.place = project.value
+    if (!before) return this.load()
+    plot.value = undefined
+    return this.choosePlot()
+  }
+
+  async choosePlot() {
+    const { fields } = this.form
+    fields.plan.value = undefined
+    fields.area.value = ''
+    fields.keptPrice.value = ''
+    const { plot } = this.form.values
+    await this.load()
+    // The customer may have gone on meanwhile.
+    if (fields.plot.value === plot && !fields.area.value) this.takeArea()
+  }
+
+  /** The house is as large as the bank has measured it, until the customer tells otherwise. */
+  takeArea() {
+    const { values, fields } = this.form
+    const area = areaOf(this.projects.house(values), values.construction?.code)
+    if (area) fields.area.value = area
+  }
+
+  /** Another kind may be measured in another unit. */
+  chooseConstruction() {
+    const { values } = this.form
+    const house = this.projects.house(values)
+    if ([areaOf(house, flat), areaOf(house, '')].includes(values.area)) this.takeArea()
+  }
+
+  async findDevelopers() {
+    await this.projects.load({})
+    return this.projects.developers(this.form.values.project)
+  }
+
+  async findProjects() {
+    await this.projects.load({})
+    return this.projects.projects(this.form.values.developer)
+  }
+
+  async findPlots() {
+    await this.load()
+    return named(this.projects.plots(this.form.values), ({ plotNo }) => plotNo)
+  }
+
+  async findPlans() {
+    await this.load()
+    return named(this.projects.plans(this.form.values), ({ modelName }) => modelName)
+  }
+
+  /** Fetches the lists that belong to what is told. */
+  load() {
+    return this.projects.load(this.isNew ? this.form.values : {})
+  }
+}
+
+/** A plot or a kind of house has no code but its name. */
+function named(houses: Appraisal[] = [], name: (house: Appraisal) => string | undefined): Choice[] {
+  const names = new Set(houses.map((house) => name(house) ?? ''))
+  return [...names].map((label) => ({ code: label, label }))
+}

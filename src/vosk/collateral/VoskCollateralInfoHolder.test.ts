@@ -1,0 +1,481 @@
+import { expect, test, vi } from 'vitest'
+import { testVosk } from '../testVosk'
+import { VoskCollateralInfoHolder } from './VoskCollateralInfoHolder'
+
+const codes =
+  `CONSTRUCTION_TYPE DEVELOPER PROJECT_NAME PARCEL_LAND_NUMBER HOUSE_PLAN TITLE_DEED_NUMBER AREA_SIZE_SQ_WA
+  ESTIMATE_PRICE DOWN_PAYMENT LOCATION SALES_NAME SALES_MOBILE_NUMBER LAND_SALE_CONTRACT_SIGNING_DATE
+  RESIDENTIAL_STATUS COLLATERAL_STATUS OBLIGATION_BANK_FLAG COLLATERAL_PAYABLE HOME_INSTALLMENT
+  NUMBER_OF_HOUSE_INSTALLMENT MULTI_PURPOSE_LOAN FIRE_INSURANCE_RDO1 LIFE_INSURANCE_RDO1
+  LIFE_INSURANCE_COVERAGE_RDO1 DATA_CONFIRMATION REFERENCE_CODE REFERENCE_CODE_1 REFERENCE_CODE_2`.split(
+    /\s+/,
+  )
+
+const card = {
+  sequence: '7',
+  collateralType: '10',
+  collateralName: 'คอนโด',
+  collateralDeveloper: 'ธารทอง',
+  collateralProjectName: 'ริมธาร',
+  collateralAddressNo: '9/1',
+  collateralTumbon: 'บางจาก',
+  collateralAmphor: 'พระโขนง',
+  collateralProvince: 'กรุงเทพฯ',
+  collateralPostcode: '10260',
+}
+
+const masters = {
+  masterDataList: [
+    {
+      companyGroupCode: 'G1',
+      companyGroupName: 'ลำพู',
+      companyList: [
+        {
+          companyCode: 'C1',
+          uwcGroup: ['01', '05'],
+          projectList: [
+            { projectCode: 'P1', projectName: 'สวน' },
+            { projectCode: 'P2', projectName: 'ตึก' },
+          ],
+        },
+      ],
+    },
+    {
+      companyGroupCode: 'G2',
+      companyGroupName: 'ทอง',
+      companyList: [
+        { companyCode: 'C2', projectList: [{ projectCode: 'P3', projectName: 'ธาร' }] },
+      ],
+    },
+  ],
+}
+
+const house = {
+  plotNo: 'A1',
+  modelName: 'ชบา',
+  appraisalPrice: '2000000',
+  buildingStructure: 'R1',
+  mfInsurancePrice: '900000',
+  areaTotalingSqWah: '50',
+  areaTotalingSqMeter: '30',
+  salePricepermeter: '40000',
+}
+const flat = { ...house, modelName: '', floorNumber: '8', appraisalPrice: '3,000,000' }
+
+const address = {
+  addressNumber: '1',
+  addressDistrict: 'ปากเกร็ด',
+  addressSubdistrict: 'บางพูด',
+  addressProvince: 'นนทบุรี',
+  addressZipCode: '11120',
+  addressFormatted: ['1 บางพูด'],
+}
+
+async function open(
+  info: object = {},
+  application: object = {},
+  { answers = {}, data = {} }: { answers?: object; data?: object } = {},
+) {
+  const labelList = codes.map((labelCode) => ({ labelCode }))
+  const host = testVosk(
+    {
+      inquiryCollateralInformation: [{ data: { labelList, collateralInfo: info, ...data } }],
+      inquiryMortgageCompanyMasters: [{ data: masters }],
+      inquiryMortgageProjectAppraisalMasters: [{ data: { masterDataList: [house] } }],
+      postCollateralInformation: [{ data: { nextPageCode: '2' } }],
+      ...answers,
+    },
+    { applicationId: 'A1', productType: 'NEW_HOME', ...application },
+  )
+  const done = vi.fn()
+  void host.journey.navigator.push(() => null, {})
+  const holder = new VoskCollateralInfoHolder(host.journey, { done })
+  await holder.start()
+  const home = holder.home.value
+  if (!home) throw new Error('no home')
+  if (!home.isTogether) await home.load()
+
+  /** What the bank got, without what is empty. */
+  const post = async () => {
+    void holder.next(home)
+    await expect.poll(() => host.operations().at(-1)).toBe('postCollateralInformation')
+    const [document = ''] = host.documents().slice(-1)
+    const values = Array.from(document.matchAll(/(\w+): "([^"]*)"/g), ([, name, value]) => [
+      name,
+      value,
+    ])
+    return Object.fromEntries(values.filter(([, value]) => value))
+  }
+  const tell = (values: object) => {
+    for (const [name, value] of Object.entries(values)) Object(home.form.fields)[name].value = value
+  }
+  return { ...host, holder, home, done, post, tell }
+}
+
+const construction = (code: string) => ({ code, label: code })
+const developer = { code: 'G1', label: 'ลำพู' }
+const owner = { code: '1', label: 'ฉัน' }
+const project = { code: 'P1', label: 'สวน', companyCode: 'C1', isTop: true }
+
+const newHome = {
+  construction: construction('02'),
+  price: '5000000.00',
+  downPayment: '500000.00',
+  address,
+  saleName: 'สมหญิง',
+  salePhone: '0812345678',
+  signingDay: '2024-02-29',
+  ownership: owner,
+  pays: 'N',
+  wantsMore: 'N',
+  fire: 'Y',
+  isRight: true,
+}
+const located = {
+  addressNumber: '1',
+  addressDistrict: 'ปากเกร็ด',
+  addressSubdistrict: 'บางพูด',
+  addressProvince: 'นนทบุรี',
+  addressZipCode: '11120',
+}
+const newHomeSent = {
+  applicationId: 'A1',
+  productType: 'NEW_HOME',
+  constructionType: '02',
+  estimatePrice: '5000000.00',
+  downPayment: '500000.00',
+  ...located,
+  saleName: 'สมหญิง',
+  saleMobileNumber: '0812345678',
+  landSaleContractSigningDate: '29/02/2567',
+  collateralOwnership: '1',
+  houseInstallment: 'N',
+  multiPurposeLoan: 'N',
+  fireInsurance: 'Y',
+  confirmation: '1',
+}
+const listedSent = {
+  developer: 'ลำพู',
+  developerCode: 'G1',
+  projectName: 'สวน',
+  projectCode: 'P1',
+  collateralCompanyCode: 'C1',
+  mfFlag: 'Y',
+  mfTopFlag: 'Y',
+}
+
+test('a new home is described from its project to its plan, with land that differs from the plan', async () => {
+  const { home, tell, post, page, sent } = await open()
+  tell({ ...newHome, developer, project })
+  await home.chooseProject()
+  expect(await home.findPlots()).toEqual([{ code: 'A1', label: 'A1' }])
+  tell({ plot: { code: 'A1', label: 'A1' } })
+  await home.choosePlot()
+  // A plot with several kinds of houses has no size of its own.
+  expect(home.form.fields.area.value).toBe('')
+  tell({ plan: { code: 'ชบา', label: 'ชบา' } })
+  home.takeArea()
+  expect(home.form.fields.area.value).toBe('50.00')
+  expect(home.form.fields.deed.shown).toBe(false)
+  tell({ area: '45.00' })
+  expect(await post()).toEqual({
+    ...newHomeSent,
+    ...listedSent,
+    parcelLandNumber: 'A1',
+    housePlan: 'ชบา',
+    areaSize: '45.00',
+    appraisalPrice: '1800000',
+    riskClass: 'R1',
+    mfInsurancePrice: '900000',
+  })
+  await expect.poll(() => page().name).toBe('VoskLoanInformationPage')
+  expect(sent('firebaseEvent').at(-1)).toMatchObject({
+    eventName: 'VOSK_5_2_collateral_info_next',
+    params: { collateral_type: '02', MF_project: 'Yes', fire_insurance: 'Yes', CL_insurance: 'No' },
+  })
+})
+
+test('a flat has the size and the floor that the bank knows', async () => {
+  const appraisals = [{ data: { masterDataList: [flat] } }]
+  const { home, tell, post } = await open(
+    {},
+    {},
+    { answers: { inquiryMortgageProjectAppraisalMasters: appraisals } },
+  )
+  tell({ ...newHome, construction: construction('10'), developer, project })
+  await home.chooseProject()
+  tell({ plot: { code: 'A1', label: 'A1' } })
+  await home.choosePlot()
+  expect(home.form.fields.plan.shown).toBe(false)
+  tell({ area: '35.00' })
+  expect(await post()).toEqual({
+    ...newHomeSent,
+    ...listedSent,
+    constructionType: '10',
+    floorNumber: '8',
+    parcelLandNumber: 'A1',
+    areaSize: '35.00',
+    appraisalPrice: '3500000',
+    riskClass: 'R1',
+    mfInsurancePrice: '900000',
+  })
+})
+
+const kept = {
+  constructionCode: '02',
+  constructionType: '02',
+  developer: 'ลำพู',
+  developerCode: 'G1',
+  projectName: 'สวน',
+  projectCode: 'P1',
+  parcelLandNumber: 'A1',
+  housePlan: 'ชบา',
+  areaSize: '60',
+  estimatePrice: '5000000',
+  appraisalPrice: '123',
+  downPayment: '500,000.5',
+  saleName: 'สมหญิง',
+  saleMobileNumber: '081-234-5678',
+  landSaleContractSigningDate: '2024-02-28T17:00:00Z',
+  collateralOwnershipCode: '1',
+  collateralOwnership: 'ฉัน',
+  houseInstallment: 'N',
+  multiPurposeLoan: 'N',
+  fireInsurance: 'Y',
+  fireInsuranceUseOfCollateralCode: '01',
+  fireInsuranceUseOfCollateral: 'อยู่',
+  creditLifeInsuranceDisplayFlag: 'N',
+  lifeInsurance: 'Y',
+  lifeInsuranceCoverage: '1',
+  confirmation: '1',
+  borrowerType: 'M',
+}
+const keptSent = {
+  ...newHomeSent,
+  ...listedSent,
+  downPayment: '500000.50',
+  parcelLandNumber: 'A1',
+  housePlan: 'ชบา',
+  areaSize: '60.00',
+  lifeInsurance: 'Y',
+  lifeInsuranceCoverage: '1',
+  borrowerType: 'M',
+}
+
+test('a home that was kept goes out as it was, completed from the bank’s lists', async () => {
+  const { post } = await open(kept, {}, { data: { collateralAddress: address } })
+  expect(await post()).toEqual({
+    ...keptSent,
+    appraisalPrice: '2400000',
+    riskClass: 'R1',
+    mfInsurancePrice: '900000',
+  })
+})
+
+test('another developer takes the house away, and a house that isn’t listed is told in words', async () => {
+  const { post, home, tell } = await open(kept, {}, { data: { collateralAddress: address } })
+  tell({ developer: { code: 'G2', label: 'ทอง' } })
+  await home.chooseDeveloper()
+  expect(await home.findProjects()).toMatchObject([{ code: 'P3', companyCode: 'C2' }])
+  const { project, area, deed, use } = home.form.fields
+  expect([project, area, deed, use].map(({ shown, wrong }) => shown && Boolean(wrong))).toEqual([
+    true,
+    true,
+    true,
+    false,
+  ])
+  tell({ project: { code: '', label: 'บ้านเรา' }, area: '70.00', deed: '๑๒-3' })
+  const { parcelLandNumber, housePlan, ...others } = keptSent
+  expect(await post()).toEqual({
+    ...others,
+    developer: 'ทอง',
+    developerCode: 'G2',
+    projectName: 'บ้านเรา',
+    projectCode: undefined,
+    collateralCompanyCode: undefined,
+    mfFlag: 'N',
+    mfTopFlag: 'N',
+    areaSize: '70.00',
+    titleDeedNumber: '๑๒-3',
+    fireInsuranceUseOfCollateral: '01',
+  })
+})
+
+test('a list that comes late stays with its own project', async () => {
+  const { home, tell } = await open()
+  tell({ ...newHome, developer, project })
+  const first = home.chooseProject()
+  tell({ project: { code: 'P2', label: 'ตึก' }, area: '70.00' })
+  expect(home.form.fields.plot.shown).toBe(false)
+  await first
+  expect([home.form.fields.plot.shown, home.form.fields.area.value]).toEqual([false, '70.00'])
+})
+
+const own = { productType: 'VLEQ', flowType: 'NON_REFERRAL_MORTGAGE' }
+const ownHome = {
+  ownership: owner,
+  livesThere: 'Y',
+  isMortgaged: 'Y',
+  isAtBank: 'Y',
+  bank: { code: '901', label: 'ธนาคารสุขใจ', shortName: 'SJB' },
+  fire: 'Y',
+  use: { code: '01', label: 'อยู่' },
+  isRight: true,
+}
+const ownHomeSent = {
+  applicationId: 'A1',
+  productType: 'VLEQ',
+  collateralOwnership: '1',
+  residentialStatus: 'Y',
+  collateralStatus: 'Y',
+  obligationBankFlag: 'Y',
+  collateralPayable: '901',
+  bankNameShortEn: 'SJB',
+  fireInsurance: 'Y',
+  fireInsuranceUseOfCollateral: '01',
+  confirmation: '1',
+}
+const describedOwn = {
+  construction: construction('02'),
+  developer,
+  project,
+  deed: '77',
+  area: '60.00',
+  price: '5000000.00',
+  address,
+}
+
+test('a home that the bank knows needs little more, and another one is described', async () => {
+  const collateralCardList = [
+    { ...card, sequence: '9' },
+    { ...card, collateralSelected: 'Y' },
+  ]
+  const { holder, home, tell, post, done } = await open({}, own, { data: { collateralCardList } })
+  expect(home.cards.map(({ sequence }) => sequence)).toEqual(['7', '9'])
+  // A low price is doubted, and taken.
+  tell({ ...ownHome, cardDeed: '12', cardArea: '35.00', cardPrice: '9999.99' })
+  expect(await post()).toEqual({
+    ...ownHomeSent,
+    constructionType: '10',
+    developer: 'ธารทอง',
+    projectName: 'ริมธาร',
+    titleDeedNumber: '12',
+    areaSize: '35.00',
+    estimatePrice: '9999.99',
+    floorNumber: '17',
+    addressNumber: '9/1',
+    addressSubdistrict: 'บางจาก',
+    addressDistrict: 'พระโขนง',
+    addressProvince: 'กรุงเทพฯ',
+    addressZipCode: '10260',
+    carouselCardSequence: '7',
+    crmCollateralFlag: 'Y',
+  })
+  expect(home.form.fields.cardPrice.warning).toBeDefined()
+
+  tell({ another: true })
+  expect(home.form.right).toBe(false)
+  holder.back()
+  expect([home.form.right, done.mock.calls.length]).toEqual([true, 0])
+})
+
+test('a home of one’s own is described without what only a sale has', async () => {
+  const { tell, post } = await open({}, own)
+  tell({ ...ownHome, ...describedOwn, downPayment: '10.00' })
+  expect(await post()).toEqual({
+    ...ownHomeSent,
+    ...located,
+    constructionType: '02',
+    developer: 'ลำพู',
+    developerCode: 'G1',
+    projectName: 'สวน',
+    projectCode: 'P1',
+    collateralCompanyCode: 'C1',
+    titleDeedNumber: '77',
+    areaSize: '60.00',
+    estimatePrice: '5000000.00',
+    crmCollateralFlag: 'N',
+  })
+})
+
+test.each([
+  [
+    'NEW_HOME',
+    { pays: 'Y', houses: { code: '2', label: '2 หลัง' } },
+    { houseInstallment: 'Y', numberOfHouseInstallment: '2' },
+  ],
+  ['VLEQ', {}, {}],
+])('who joins for %s tells only about themselves', async (productType, told, sent) => {
+  const together = { ...kept, borrowerType: 'C', houseInstallment: '' }
+  const { tell, post, operations } = await open(together, { productType })
+  tell(told)
+  expect(await post()).toEqual({
+    applicationId: 'A1',
+    productType,
+    borrowerType: 'C',
+    lifeInsurance: 'Y',
+    lifeInsuranceCoverage: '1',
+    confirmation: '1',
+    ...sent,
+  })
+  expect(operations()).toEqual(['inquiryCollateralInformation', 'postCollateralInformation'])
+})
+
+test.each([
+  [{ pays: 'N', price: '9999999.99' }, true],
+  [{ pays: 'N', price: '10000000.00' }, false],
+  [{ pays: 'Y' }, false],
+])('%o: more money than the house costs is offered: %s', async (values, offered) => {
+  const { home, tell } = await open()
+  tell(values)
+  expect(home.form.fields.wantsMore.shown).toBe(offered)
+})
+
+test.each<[string, string, boolean]>([
+  ['area', '8.99', false],
+  ['area', '9.00', true],
+  ['area', '9999.01', false],
+  ['price', '9999.00', true],
+  ['downPayment', '9999.00', false],
+  ['downPayment', '5000000.01', false],
+  ['downPayment', '', true],
+  ['deed', 'ก๑-2 a', true],
+  ['deed', 'กี่', false],
+  ['saleName', 'ใจดี 2', false],
+  ['salePhone', '0312345678', false],
+])('%s "%s" is right: %s', async (name, value, right) => {
+  const { home, tell } = await open()
+  tell({ ...newHome, [name]: value })
+  expect(Object(home.form.fields)[name].wrong === undefined).toBe(right)
+})
+
+test('what the bank refuses stays on the page, and a home that doesn’t come ends it', async () => {
+  const answers = { postCollateralInformation: [{ code: 1999, head: 'ไม่ได้' }] }
+  const { post, page, journey } = await open(
+    kept,
+    {},
+    { answers, data: { collateralAddress: address } },
+  )
+  await post()
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('ไม่ได้')
+  journey.overlay.popup.value?.answer('primary')
+  expect(page().name).not.toBe('VoskLoanInformationPage')
+
+  const host = testVosk({ inquiryCollateralInformation: [{}] })
+  const done = vi.fn()
+  const started = new VoskCollateralInfoHolder(host.journey, { done }).start()
+  await expect.poll(() => host.journey.overlay.popup.value).toBeDefined()
+  host.journey.overlay.popup.value?.answer('primary')
+  await started
+  expect(done).toHaveBeenCalled()
+})
+
+test('without the bank’s lists a home that was kept still goes out', async () => {
+  const answers = {
+    inquiryMortgageCompanyMasters: ['offline'],
+    inquiryMortgageProjectAppraisalMasters: ['offline'],
+  }
+  const { post } = await open(kept, {}, { answers, data: { collateralAddress: address } })
+  const { collateralCompanyCode, ...others } = keptSent
+  expect(await post()).toEqual({ ...others, mfTopFlag: 'N', appraisalPrice: '123' })
+})

@@ -1,0 +1,43 @@
+import type { DataOf } from '../../api/operation'
+import { withSatang } from '../../ui/form/typings'
+import type { inquiryMortgageProjectAppraisalMasters } from './operations'
+
+/** What the bank has made of a plot, or of one kind of house on it. */
+export type Appraisal = NonNullable<
+  DataOf<typeof inquiryMortgageProjectAppraisalMasters.data>['masterDataList']
+>[number]
+
+/** The kind of home that is measured in square metres; the others are by their land, in square wah. */
+export const flat = '10'
+
+/** The bank's numbers may have commas. What is missing or no number counts as 0. */
+const numberOf = (text: string | undefined) => Number(text?.replaceAll(',', '')) || 0
+
+/** An amount or an area as the fields hold it: "1500000" is "1500000.00". */
+export function readAmount(text: string | undefined) {
+  const amount = numberOf(text)
+  return amount > 0 ? withSatang(String(amount)) : ''
+}
+
+export function areaOf(appraisal: Appraisal | undefined, constructionCode: string | undefined) {
+  const { areaTotalingSqMeter, areaTotalingSqWah } = appraisal ?? {}
+  return readAmount(constructionCode === flat ? areaTotalingSqMeter : areaTotalingSqWah)
+}
+
+/** The price that the bank counts with: the appraised one, or what follows from it for another area. */
+export function priceFor(
+  appraisal: Appraisal,
+  constructionCode: string | undefined,
+  areaText: string | undefined,
+) {
+  const { appraisalPrice, salePricepermeter } = appraisal
+  const appraised = Number(areaOf(appraisal, constructionCode))
+  const area = Number(areaText)
+  const price = numberOf(appraisalPrice)
+  if (area === appraised) return appraisalPrice
+  const changed =
+    constructionCode === flat
+      ? appraised && (price / appraised) * area
+      : price + (area - appraised) * numberOf(salePricepermeter)
+  return changed > 0 ? String(Math.round(changed)) : appraisalPrice
+}

@@ -1,0 +1,130 @@
+import { readThaiDay } from '../../text/readThaiDay'
+import { thaiDate } from '../../text/thaiDate'
+import type { Rules } from '../../ui/form/Form'
+import type { Choice } from '../../ui/form/options'
+import { needed } from '../address/addressForm'
+import { addressText, type VoskAddress } from '../address/VoskAddress'
+import { wrongPhone } from '../parts/phone'
+import { areaBetween, deedRules, keptChoice, lowPrice } from './answers'
+import { readAmount } from './appraisal'
+import type { Home } from './Home'
+import type { Answers } from './homeForm'
+import { chosenCard } from './knownHomeRules'
+import type { Project } from './Projects'
+
+/** A home as the customer describes it, and whose it is. */
+export interface HomeAnswers {
+  construction?: Choice
+  developer?: Choice
+  project?: Project
+  plot?: Choice
+  plan?: Choice
+  deed: string
+  /** In the unit that its kind is measured by. */
+  area: string
+  price: string
+  downPayment: string
+  address?: VoskAddress
+  saleName: string
+  salePhone: string
+  /** Such as "2026-12-30". */
+  signingDay: string
+  /** What the bank appraised when the customer was here before. */
+  keptPrice: string
+  ownership?: Choice
+}
+
+/** Whether the bank has the project in its lists. */
+export const isListed = ({ developer, project }: Partial<Answers>) =>
+  Boolean(developer?.code && project?.code)
+
+/** What is in the list is right as it is. */
+const typedName = (name: Choice | undefined) =>
+  !name?.code &&
+  !/^[A-Za-zก-ฯะ-ฺเ-์๐-๙0-9_*#&()@.,'"“”‘’\s/-]+$/.test(name?.label ?? '') &&
+  `ต้องเป็นตัวอักษร ตัวเลข หรือเครื่องหมาย _ - * ' " # & () @ . , / เท่านั้น`
+
+const isLocated = (address: VoskAddress | undefined) =>
+  address?.addressNumber &&
+  address.addressDistrict &&
+  address.addressSubdistrict &&
+  address.addressProvince &&
+  address.addressZipCode &&
+  addressText(address)
+
+/** A name that was typed has no code. */
+function keptName(code: string | undefined, label: string | undefined) {
+  return label ? { code: code ?? '', label } : undefined
+}
+
+export function startHome({ info, known }: Home): HomeAnswers {
+  return {
+    construction: keptChoice(info.constructionCode, info.constructionType),
+    developer: keptName(info.developerCode, info.developer),
+    project: keptName(info.projectCode, info.projectName),
+    plot: keptChoice(info.parcelLandNumber, info.parcelLandNumber),
+    plan: keptChoice(info.housePlan, info.housePlan),
+    deed: info.titleDeedNumber ?? '',
+    area: readAmount(info.areaSize),
+    price: readAmount(info.estimatePrice),
+    downPayment: readAmount(info.downPayment),
+    address: known.collateralAddress,
+    saleName: info.saleName ?? '',
+    salePhone: info.saleMobileNumber?.replace(/\D/g, '') ?? '',
+    signingDay:
+      readThaiDay(thaiDate(info.landSaleContractSigningDate ?? '', 'ddMMyyyy') ?? '') ?? '',
+    keptPrice: info.appraisalPrice ?? '',
+    ownership: keptChoice(info.collateralOwnershipCode, info.collateralOwnership),
+  }
+}
+
+export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
+  const { isNew, isTogether, projects } = home
+  const asks = (code: string, when: (answers: Answers) => unknown = () => true) =>
+    home.asks(code, (answers) => !isTogether && !chosenCard(answers) && when(answers))
+  const asksOfNew = (code: string, when: (answers: Answers) => unknown = () => true) =>
+    asks(code, (answers) => isNew && when(answers))
+  // While the bank's list isn't there, what was kept stands.
+  const plotShown = (answers: Answers) =>
+    isListed(answers) && (projects.plots(answers)?.length ?? answers.plot)
+  return {
+    construction: { shown: asks('CONSTRUCTION_TYPE'), required: needed },
+    developer: { shown: asks('DEVELOPER'), required: needed, rules: [typedName] },
+    project: { shown: asks('PROJECT_NAME'), required: needed, rules: [typedName] },
+    plot: { shown: asksOfNew('PARCEL_LAND_NUMBER', plotShown), required: needed },
+    plan: {
+      shown: asksOfNew(
+        'HOUSE_PLAN',
+        (answers) => plotShown(answers) && (projects.plans(answers)?.length ?? answers.plan),
+      ),
+      required: needed,
+    },
+    deed: {
+      shown: asks('TITLE_DEED_NUMBER', (answers) => !isNew || !isListed(answers)),
+      required: needed,
+      rules: deedRules,
+    },
+    area: { shown: asks('AREA_SIZE_SQ_WA'), required: needed, rules: [areaBetween(9, 9_999)] },
+    price: { shown: asks('ESTIMATE_PRICE'), required: needed, warns: lowPrice },
+    downPayment: {
+      shown: asksOfNew('DOWN_PAYMENT'),
+      rules: [
+        (payment, { price }) =>
+          payment !== '' && (Number(payment) < 10_000 || Number(payment) > Number(price)) && needed,
+      ],
+    },
+    address: {
+      shown: asks('LOCATION'),
+      required: needed,
+      rules: [(address) => !isLocated(address) && needed],
+    },
+    saleName: {
+      shown: asksOfNew('SALES_NAME'),
+      rules: [(name) => name !== '' && !/^[a-zA-Zก-ฯะ-ฺเ-์\s-]+$/.test(name) && needed],
+    },
+    salePhone: { shown: asksOfNew('SALES_MOBILE_NUMBER'), rules: [wrongPhone] },
+    signingDay: { shown: asksOfNew('LAND_SALE_CONTRACT_SIGNING_DATE'), required: needed },
+    keptPrice: {},
+    ownership: { shown: () => !isTogether, required: needed },
+  }
+}

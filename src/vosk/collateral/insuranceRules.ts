@@ -1,0 +1,57 @@
+import type { Rules } from '../../ui/form/Form'
+import type { Choice } from '../../ui/form/options'
+import { needed } from '../address/addressForm'
+import { keptChoice, keptYesNo, type YesNo } from './answers'
+import type { Home } from './Home'
+import type { Answers } from './homeForm'
+import { isListed } from './homeRules'
+import { chosenCard } from './knownHomeRules'
+
+/** A home of this kind isn't insured against fire. */
+const withoutFire = '8'
+
+export interface InsuranceAnswers {
+  fire: YesNo
+  /** What the home is used for, which the fire insurance wants to know. */
+  use?: Choice
+  life: YesNo
+  coverage: '0' | '1' | ''
+}
+
+export function startInsurance({ info }: Home): InsuranceAnswers {
+  const { lifeInsuranceCoverage: coverage } = info
+  return {
+    fire: keptYesNo(info.fireInsurance),
+    use: keptChoice(info.fireInsuranceUseOfCollateralCode, info.fireInsuranceUseOfCollateral),
+    life: keptYesNo(info.lifeInsurance),
+    coverage: coverage === '0' || coverage === '1' ? coverage : '',
+  }
+}
+
+export function insuranceRules(home: Home): Rules<Answers, keyof InsuranceAnswers> {
+  const { info, isNew, isTogether } = home
+  const hasFire = (answers: Answers) =>
+    !isTogether && (isNew || constructionCode(answers) !== withoutFire)
+  const hasLife = info.creditLifeInsuranceDisplayFlag === 'N'
+  return {
+    fire: { shown: home.asks('FIRE_INSURANCE_RDO1', hasFire), required: needed },
+    use: {
+      shown: home.asks(
+        'FIRE_INSURANCE_RDO1',
+        (answers) => hasFire(answers) && answers.fire === 'Y' && !(isNew && isListed(answers)),
+      ),
+      required: needed,
+    },
+    life: { shown: home.asks('LIFE_INSURANCE_RDO1', () => hasLife), required: needed },
+    coverage: {
+      shown: home.asks('LIFE_INSURANCE_COVERAGE_RDO1', ({ life }) => hasLife && life === 'Y'),
+      required: needed,
+    },
+  }
+}
+
+/** The kind of the home that is told. */
+function constructionCode(answers: Answers) {
+  const card = chosenCard(answers)
+  return card ? card.collateralType : answers.construction?.code
+}

@@ -1,0 +1,51 @@
+import type { Rules } from '../../ui/form/Form'
+import { needed } from '../address/addressForm'
+import { areaBetween, deedRules, lowPrice } from './answers'
+import { readAmount } from './appraisal'
+import type { Home, HomeCard } from './Home'
+import type { Answers } from './homeForm'
+
+/** What is missing of a home that the bank knows. */
+export interface KnownHomeAnswers {
+  card?: HomeCard
+  /** Whether the customer describes a home that isn't among the cards. */
+  another: boolean
+  cardDeed: string
+  cardArea: string
+  cardPrice: string
+}
+
+/** The home whose card is chosen, unless the customer describes another one. */
+export const chosenCard = ({ card, another }: Partial<Answers>) => (another ? undefined : card)
+
+export function startKnownHome({ cards, info }: Home): KnownHomeAnswers {
+  return {
+    card: cards.find(({ collateralSelected }) => collateralSelected === 'Y'),
+    another: false,
+    cardDeed: info.titleDeedNumber ?? '',
+    cardArea: readAmount(info.areaSize),
+    cardPrice: readAmount(info.estimatePrice),
+  }
+}
+
+export function knownHomeRules(home: Home): Rules<Answers, keyof KnownHomeAnswers> {
+  return {
+    card: {},
+    another: {},
+    cardDeed: {
+      shown: home.asks('TITLE_DEED_NUMBER', chosenCard),
+      required: needed,
+      rules: deedRules,
+    },
+    cardArea: {
+      shown: home.asks('AREA_SIZE_SQ_WA', chosenCard),
+      required: needed,
+      rules: [areaBetween(0, 10_000)],
+    },
+    cardPrice: {
+      shown: home.asks('ESTIMATE_PRICE', chosenCard),
+      required: needed,
+      warns: lowPrice,
+    },
+  }
+}

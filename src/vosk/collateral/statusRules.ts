@@ -1,0 +1,48 @@
+import type { Rules } from '../../ui/form/Form'
+import type { Choice } from '../../ui/form/options'
+import { needed } from '../address/addressForm'
+import { keptChoice, keptYesNo, type YesNo } from './answers'
+import type { Home } from './Home'
+import type { Answers } from './homeForm'
+
+export interface Bank extends Choice {
+  shortName?: string
+}
+
+/** How the customer uses the home that they own, and whom it secures already. */
+export interface StatusAnswers {
+  livesThere: YesNo
+  isMortgaged: YesNo
+  isAtBank: YesNo
+  bank?: Bank
+}
+
+export function startStatus({ info }: Home): StatusAnswers {
+  const bank = keptChoice(info.collateralObligationBankCode, info.collateralObligationBank)
+  return {
+    livesThere: keptYesNo(info.residentialStatus),
+    isMortgaged: keptYesNo(info.collateralStatus),
+    isAtBank: keptYesNo(info.obligationBankFlag),
+    bank: bank && { ...bank, shortName: info.bankNameShortEn },
+  }
+}
+
+export function statusRules(home: Home): Rules<Answers, keyof StatusAnswers> {
+  const asks = (code: string, when: (answers: Answers) => unknown = () => true) =>
+    home.asks(code, (answers) => !home.isNew && !home.isTogether && when(answers))
+  return {
+    livesThere: { shown: asks('RESIDENTIAL_STATUS'), required: needed },
+    isMortgaged: { shown: asks('COLLATERAL_STATUS'), required: needed },
+    isAtBank: {
+      shown: asks('OBLIGATION_BANK_FLAG', ({ isMortgaged }) => isMortgaged === 'Y'),
+      required: needed,
+    },
+    bank: {
+      shown: asks(
+        'COLLATERAL_PAYABLE',
+        ({ isMortgaged, isAtBank }) => isMortgaged === 'Y' && isAtBank === 'Y',
+      ),
+      required: needed,
+    },
+  }
+}

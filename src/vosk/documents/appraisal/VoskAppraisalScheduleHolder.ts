@@ -1,0 +1,103 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import { thaiDate } from '../../../text/thaiDate'
+import { DatePicker } from '../../../ui/form/DatePicker'
+import { Form } from '../../../ui/form/Form'
+import { required } from '../../parts/required'
+import type { VoskJourney } from '../../VoskJourney'
+import { freeDays } from './freeDays'
+import {
+  inquiryAppraisalSchedule,
+  inquiryDateHolidaysList,
+  postAppraisalSchedule,
+} from './operations'
+import { VoskAppraisalScheduleSubmittedPage } from './VoskAppraisalScheduleSubmittedPage'
+
+const popupKey = 'VOSKAppraisalSchedulePageKey.singleActionDialog'
+
+export interface ScheduleInput {
+  /** The application for which the appraiser comes; the present one when it isn't given. */
+  leadsAppId?: string
+  done(): void
+}
+
+/** Books the bank's visit to the home. */
+export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, ScheduleInput> {
+  readonly schedule = signal<DataOf<typeof inquiryAppraisalSchedule.data> | undefined>(undefined)
+  readonly form = new Form(
+    { day: '', name: '', phone: '' },
+    {
+      day: { required },
+      name: {
+        required,
+        rules: [(name) => !/^[a-zA-Zก-ฺเ-์\- ]+$/.test(name) && 'กรุณาใส่ชื่อเป็นตัวอักษรเท่านั้น'],
+      },
+      phone: {
+        required,
+        rules: [(phone) => !/^0\d{8,9}$/.test(phone) && 'กรุณาใส่หมายเลขโทรศัพท์ที่ถูกต้อง'],
+      },
+    },
+  )
+  private holidays?: string[]
+
+  override async start() {
+    this.track('VOSK_10_2_Doc_Upload_Appraisal_Appoint')
+    const { productType, leadsAppId: applicationId } = this.journey.application
+    const reply = await this.ask(inquiryAppraisalSchedule, { productType, applicationId })
+    if (reply.ok) {
+      this.schedule.value = reply.data
+      return
+    }
+    await this.fail(reply, popupKey)
+    this.input.done()
+  }
+
+  /** How the bank calls one of the fields. */
+  label(code: string) {
+    const found = this.schedule.value?.labelList?.find(({ labelCode }) => labelCode === code)
+    return { label: found?.label ?? '', hint: found?.labelPlaceholder }
+  }
+
+  async chooseDay() {
+    if (!this.holidays) {
+      const reply = await this.ask(inquiryDateHolidaysList, {})
+      if (!reply.ok) return this.fail(reply, popupKey)
+      this.holidays = reply.data.holidaysList?.map(({ holidayDate = '' }) => holidayDate) ?? []
+    }
+    const days = freeDays(Date.now(), this.holidays, this.schedule.value?.dayPeriodPreautoSubmit)
+    if (!days) {
+      const title = 'ไม่มีวันที่นัดประเมินราคาได้'
+      return this.tell({ title, description: 'กรุณาลองใหม่อีกครั้งในวันถัดไป' }, popupKey)
+    }
+    const { day } = this.form.fields
+    const chosen = await this.heard(
+      this.journey.navigator.sheet(DatePicker, {
+        title: this.label('APPRAISAL_DATE').label,
+        day: day.value || days.first,
+        outside: 'กรุณาเลือกวันทำการที่นัดได้',
+        ...days,
+      }),
+    )
+    if (chosen) day.value = chosen
+  }
+
+  async book() {
+    if (!this.form.check()) return
+    this.track('VOSK_10_2_1_Doc_Up_Apprais_Appoint_Next')
+    const { day, name, phone } = this.form.values
+    const { application, navigator } = this.journey
+    const reply = await this.ask(postAppraisalSchedule, {
+      leadsAppId: this.input.leadsAppId || application.leadsAppId,
+      productType: application.productType,
+      appraisalDate: day,
+      contactName: name,
+      contactPhoneNumber: phone,
+    })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    const dayBefore = new Date(Date.parse(day) - 86_400_000).toISOString().slice(0, 10)
+    void navigator.replace(VoskAppraisalScheduleSubmittedPage, {
+      dueDate: thaiDate(dayBefore, 'dd MMM yyyy') ?? '',
+    })
+  }
+}

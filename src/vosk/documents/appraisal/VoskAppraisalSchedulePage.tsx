@@ -1,0 +1,69 @@
+import { useStateHolder } from '../../../journey/PageHolder'
+import { thaiDate } from '../../../text/thaiDate'
+import { Button } from '../../../ui/Button'
+import { Fields } from '../../../ui/form/Fields'
+import { PageField } from '../../../ui/form/PageField'
+import { TextField } from '../../../ui/form/TextField'
+import { typings } from '../../../ui/form/typings'
+import { BankText } from '../../parts/BankText'
+import { VoskPage } from '../../parts/VoskPage'
+import { type ScheduleInput, VoskAppraisalScheduleHolder } from './VoskAppraisalScheduleHolder'
+import css from './VoskAppraisalSchedulePage.module.css'
+
+const key = (name: string) => `VOSKAppraisalSchedulePageKey.${name}`
+
+export function VoskAppraisalSchedulePage(input: ScheduleInput) {
+  const holder = useStateHolder(VoskAppraisalScheduleHolder, input)
+  const schedule = holder.schedule.value
+  const { day, name, phone } = holder.form.fields
+  const keys = (field: string) => ({
+    boxKey: key(`${field}TextField`),
+    labelKey: key(`${field}Label`),
+    dataKey: key(`${field}Input`),
+  })
+  return (
+    <VoskPage
+      title="นัดประเมินราคา"
+      titleKey={key('pageTitle')}
+      back={{ key: key('backButton'), run: () => input.done() }}
+      chat="appraisal_schedule"
+      footer={
+        schedule && (
+          <Button
+            label="ส่งเอกสารและนัดประเมินราคา"
+            onClick={() => holder.book()}
+            dataKey={key('nextButton')}
+          />
+        )
+      }
+    >
+      {schedule && (
+        <div class={css.schedule}>
+          <BankText html={schedule.textArea} class={css.words} dataKey={key('sectionName')} />
+          <Fields>
+            <PageField
+              field={day}
+              {...holder.label('APPRAISAL_DATE')}
+              {...keys('appraisalDate')}
+              text={day.value && thaiDate(day.value, 'dd/MM/yyyy')}
+              arrow="down"
+              onOpen={() => holder.chooseDay()}
+            />
+            <TextField
+              field={name}
+              {...holder.label('CONTACT_NAME')}
+              {...keys('contactName')}
+              typing={{ ...typings.text, most: 60 }}
+            />
+            <TextField
+              field={phone}
+              {...holder.label('CONTACT_PHONE_NUMBER')}
+              {...keys('contactPhoneNumber')}
+              typing={typings.phone}
+            />
+          </Fields>
+        </div>
+      )}
+    </VoskPage>
+  )
+}

@@ -1,0 +1,93 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { VoskJourney } from '../../VoskJourney'
+import { inquiryLoanAcceptance, postLoanAcceptance } from './operations'
+import { VoskLoanAcceptanceSubmittedPage } from './VoskLoanAcceptanceSubmittedPage'
+
+type Offer = DataOf<typeof inquiryLoanAcceptance.data>
+
+const popupKey = 'VOSKLoanAcceptanceKey.singleActionDialog'
+
+/** The approved loan, which the main borrower takes or leaves. */
+export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): void }> {
+  readonly offer = signal<Offer | undefined>(undefined)
+
+  override async start() {
+    const { leadsAppId } = this.journey.application
+    const reply = await this.ask(inquiryLoanAcceptance, { leadsAppId })
+    // The bank tells this way that it has the customer's answer.
+    if (!reply.ok && reply.refused?.code === 1030 && reply.data) {
+      return this.confirm(answerOf(reply.data), reply.data.productType)
+    }
+    if (!reply.ok) {
+      await this.fail(reply, popupKey)
+      return this.input.done()
+    }
+    this.offer.value = reply.data
+    this.note('VOSK_11_Loan_Accentance')
+  }
+
+  async accept() {
+    this.note('VOSK_11_1_Loan_Accentance_Accept')
+    const answer = await this.heard(
+      this.journey.overlay.ask({
+        title: 'ยืนยันการรับสินเชื่อ',
+        description: 'คุณต้องการยืนยันการรับสินเชื่อนี้ ใช่หรือไม่',
+        primary: { label: 'ยืนยัน' },
+        secondary: { label: 'กลับ' },
+        closable: true,
+      }),
+    )
+    if (answer !== 'primary') return
+    this.note('VOSK_11_1_1_Loan_Accent_Accept_Confirm')
+    const whole = this.offer.value?.loanSubStatus === 'APPROVE'
+    await this.answer(whole ? 'ACCEPT' : 'ACCEPTWITHCONDITION')
+  }
+
+  async decline() {
+    this.note('VOSK_11_2_Loan_Accentance_Decline')
+    const answer = await this.heard(
+      this.journey.overlay.ask({
+        title: 'ยกเลิกคำขอสินเชื่อ',
+        description: 'คุณต้องการยกเลิกคำขอสินเชื่อนี้ หรือไม่',
+        primary: { label: 'ยกเลิก' },
+        secondary: { label: 'กลับ' },
+        closable: true,
+      }),
+    )
+    if (answer !== 'primary') return
+    this.note('VOSK_11_2_1_Loan_Accent_Decline_Confirm')
+    await this.answer('DECLINE')
+  }
+
+  private async answer(acceptanceStatus: string) {
+    const { leadsAppId, productType: known } = this.journey.application
+    const productType = this.offer.value?.productType || known
+    const reply = await this.ask(postLoanAcceptance, { leadsAppId, productType, acceptanceStatus })
+    if (reply.ok) return this.confirm(acceptanceStatus, productType)
+    await this.fail(reply, popupKey)
+    // The bank may have the answer though its reply got lost: only the offer itself tells.
+    if (reply.failed && reply.failed !== 'offline') await this.start()
+  }
+
+  /** There is no way back to an offer that was answered. */
+  private confirm(acceptanceStatus: string, productType = '') {
+    void this.journey.navigator.replace(VoskLoanAcceptanceSubmittedPage, {
+      acceptanceStatus,
+      productType,
+    })
+  }
+
+  private note(event: string) {
+    const status = this.offer.value?.loanSubStatus
+    const result = status === 'APPROVE' ? 'Approve' : 'Approve_with_condition'
+    this.track(event, { loan_result: status ? result : '' })
+  }
+}
+
+function answerOf({ loanSubStatus, loanAcceptanceStatus = '' }: Offer) {
+  if (!/^ACCEPT/.test(loanAcceptanceStatus)) return 'DECLINE'
+  if (loanSubStatus === 'APPROVE') return 'ACCEPT'
+  return loanSubStatus === 'APPROVEWITHCONDITION' ? 'ACCEPTWITHCONDITION' : 'DECLINE'
+}

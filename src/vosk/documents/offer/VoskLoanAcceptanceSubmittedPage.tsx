@@ -1,0 +1,33 @@
+import { goHome } from '../../goHome'
+import { MessagePage } from '../../parts/MessagePage'
+import { useAnswer } from '../../parts/useAnswer'
+import { inquiryLoanAcceptanceSubmitted } from './operations'
+
+export interface AnsweredOffer {
+  acceptanceStatus: string
+  productType: string
+  done(): void
+}
+
+const key = (name: string) => `VOSKLoanAcceptanceSubmittedKey.${name}`
+
+/** Confirms the customer's answer to an offer. It leads home, whether or not the bank has words for it. */
+export function VoskLoanAcceptanceSubmittedPage({ productType, acceptanceStatus }: AnsweredOffer) {
+  const { answer, journey } = useAnswer({
+    operation: inquiryLoanAcceptanceSubmitted,
+    args: () => ({ productType, acceptanceStatus }),
+    popupKey: key('singleActionDialog'),
+    missed: () => undefined,
+  })
+  return (
+    <MessagePage
+      icon="ic_purple_check_outline"
+      text={answer?.textArea}
+      values={{ acceptDate: answer?.acceptDate ?? '' }}
+      buttons={[
+        { label: 'กลับหน้าหลัก', key: key('backToLandingButton'), run: () => goHome(journey) },
+      ]}
+      keys={{ icon: key('checkIcon'), text: key('textArea') }}
+    />
+  )
+}

@@ -1,0 +1,34 @@
+import { integer, list, maybe, mutation, query, record, text } from '../../../api/operation'
+import { texts } from '../../parts/schemas'
+
+const info = record({
+  sortSequence: maybe(integer),
+  ...texts('section', 'key', 'label', 'labelPlaceholder', 'remark', 'value'),
+})
+
+/** The loan that the bank has approved. */
+export const inquiryLoanAcceptance = query(
+  'inquiryLoanAcceptance',
+  { leadsAppId: text },
+  record({
+    loanAcceptInfo: maybe(list(info)),
+    loanAcceptContent: maybe(list(record(texts('contentName', 'contentVersion', 'contentDetail')))),
+    ...texts('loanApprovalDateTime', 'leadsAppId', 'loanSubStatus', 'loanAcceptanceStatus'),
+    ...texts('productType', 'borrowerType', 'sequenceCoborrower'),
+  }),
+)
+
+export const postLoanAcceptance = mutation('postLoanAcceptance', {
+  leadsAppId: text,
+  productType: text,
+  acceptanceStatus: text,
+})
+
+export const inquiryLoanAcceptanceSubmitted = query(
+  'inquiryLoanAcceptanceSubmitted',
+  { productType: text, acceptanceStatus: text },
+  record({
+    ...texts('acceptDate', 'groupName', 'keyName', 'keyValue', 'keyVersion', 'remark'),
+    ...texts('textArea', 'displayFlag'),
+  }),
+)

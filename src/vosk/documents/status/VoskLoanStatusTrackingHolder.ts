@@ -1,0 +1,93 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { Page } from '../../../ui/Navigator'
+import { VoskLoanInfoDetailPage } from '../../doors'
+import type { PreviousPage } from '../../openNextPage'
+import { byOrder } from '../../parts/byOrder'
+import { pictureAddress } from '../../parts/pictures'
+import type { VoskJourney } from '../../VoskJourney'
+import { nextStep } from './nextStep'
+import { inquiryLoanStatusTracking } from './operations'
+import { VoskLoanStatusTrackingQrPage } from './VoskLoanStatusTrackingQrPage'
+
+export interface TrackingInput {
+  from: PreviousPage
+  /** The picture of the page that the customer comes from. */
+  background?: string
+  done(): void
+}
+
+type Tracking = DataOf<typeof inquiryLoanStatusTracking.data>
+
+/** Shows how far the application is, and leads to whatever comes next. */
+export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, TrackingInput> {
+  /** Nothing until the bank has answered. */
+  readonly tracking = signal<Partial<Tracking> | undefined>(undefined)
+  /** What the customer reads when they have no application. */
+  readonly nothing = signal('')
+
+  override async start() {
+    const { journey, input } = this
+    const fromPage = input.from.toLowerCase()
+    const reply = await this.ask(inquiryLoanStatusTracking, { fromPage })
+    // The bank tells this way that there is no application.
+    if (!reply.ok && reply.refused?.code === 9300) {
+      this.nothing.value = reply.refused.desc
+      this.tracking.value = { ...reply.data, item: undefined }
+    } else if (reply.ok) {
+      journey.chats.value = reply.data.liveChatToggleFlag === 'Y'
+      journey.add(reply.data.item?.[0] ?? {})
+      this.nothing.value = ''
+      this.tracking.value = reply.data
+    } else {
+      await this.fail(reply, 'VOSKLoanStatusTracking.errorDialog')
+      // What was known before is better than nothing.
+      if (!this.tracking.value) input.done()
+    }
+  }
+
+  get application() {
+    return this.tracking.value?.item?.[0]
+  }
+
+  get steps() {
+    return byOrder(this.application?.body, ({ bodySequence }) => bodySequence)
+  }
+
+  get headers() {
+    return this.tracking.value?.contents?.filter(({ keyName }) => keyName === 'header') ?? []
+  }
+
+  get background() {
+    const own = this.tracking.value?.backgroundImage?.find(
+      ({ productType }) => productType === 'VOSK_LANDING_HEADER',
+    )
+    return this.input.background ?? pictureAddress(own?.photo)
+  }
+
+  get next() {
+    return nextStep(this.application)
+  }
+
+  async goOn() {
+    const { next } = this
+    if (!next) return
+    if (next.event) this.track(next.event)
+    await this.visit(next.page)
+  }
+
+  /** Where a link leads depends on its step alone, whatever it names. */
+  async follow(step: string | undefined) {
+    if (step === '3') return this.visit(VoskLoanInfoDetailPage)
+    if (step !== '4') return
+    if (this.application?.loanStatus === 'FOLLOW UP') this.track('VOSK_StatusTracking_FollowUp_QR')
+    await this.visit(VoskLoanStatusTrackingQrPage)
+  }
+
+  /** The application may have moved on when the customer is back. */
+  private async visit(page: Page<{ done(): void }>) {
+    await this.heard(this.journey.navigator.push(page, {}))
+    await this.start()
+  }
+}

@@ -1,0 +1,50 @@
+import { expect, test, vi } from 'vitest'
+import { testVosk } from '../../testVosk'
+import { nextStep } from './nextStep'
+import { VoskLoanStatusTrackingHolder } from './VoskLoanStatusTrackingHolder'
+
+test.each([
+  ['COBORROWER', 'SUBMIT', 'N', 'VoskLoanInformationPage', undefined],
+  ['PRE AUTO', 'APPROVE', 'Y', 'VoskDocumentsSubmittedPage', undefined],
+  ['FOLLOW UP', 'ANY', 'Y', 'VoskDocumentsSubmittedPage', undefined],
+  ['PRE AUTO', 'APPROVE', 'N', 'VoskLoanStatusTrackingDetailPage', 'PreAuto_Approved'],
+  ['PRE AUTO', 'ADVICE', 'Y', 'VoskLoanStatusTrackingDetailPage', 'PreAuto_Advice'],
+  ['FOLLOW UP', 'FOLLOW UP', 'N', 'VoskUploadDocumentListPage', 'FollowUp'],
+  ['APPROVAL RESULT', 'APPROVE', 'N', 'VoskLoanAcceptancePage', 'AppResult_Approved'],
+  ['APPROVAL RESULT', 'APPROVEWITHCONDITION', '', 'VoskLoanAcceptancePage', 'AppResult_AppWCon'],
+  ['FOLLOW UP', 'WAIT', 'N', undefined, undefined],
+])('%s, %s with documents "%s" goes on to %s', (loanStatus, loanSubStatus, sent, page, event) => {
+  const application = { loanStatus, loanSubStatus, userSubmitDoc: sent, nextStepFlag: '1' }
+  const next = nextStep(application as never)
+  expect(next && Object(next.page).displayName).toBe(page)
+  expect(next?.event).toBe(event && `VOSK_StatusTracking_${event}`)
+  expect(nextStep({ ...application, nextStepFlag: '0' } as never)).toBeUndefined()
+})
+
+test('the status is asked again after each visit, and stays in sight when that fails', async () => {
+  const data = { item: [{ leadsAppId: 'L5', body: [{ title: 'One' }] }] }
+  const host = testVosk({ inquiryLoanStatusTracking: [{ data }, 'offline'] })
+  const { journey, page } = host
+  const done = vi.fn()
+  const holder = new VoskLoanStatusTrackingHolder(journey, { from: 'VOSK_LANDING', done })
+  await holder.start()
+  expect(journey.application).toMatchObject({ leadsAppId: 'L5', applicationId: 'A1' })
+
+  void journey.navigator.push(() => null, {})
+  void holder.follow('4')
+  expect(page().name).toBe('VoskLoanStatusTrackingQrPage')
+  journey.navigator.close()
+  await expect.poll(() => journey.overlay.popup.value).toBeTruthy()
+  journey.overlay.popup.value?.answer('primary')
+  await Promise.resolve()
+  expect(holder.steps).toMatchObject([{ title: 'One' }])
+  expect(done).not.toHaveBeenCalled()
+})
+
+test('who has no application reads the bank’s words for it', async () => {
+  const { journey } = testVosk({ inquiryLoanStatusTracking: [{ code: 9300, desc: 'Nothing yet' }] })
+  const holder = new VoskLoanStatusTrackingHolder(journey, { from: 'DEEPLINK', done: vi.fn() })
+  await holder.start()
+  expect(holder.nothing.value).toBe('Nothing yet')
+  expect(holder.application).toBeUndefined()
+})

@@ -1,0 +1,130 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
+import { testVosk } from '../../testVosk'
+import type { VoskSession } from '../../VoskJourney'
+import { VoskTermsHolder } from '../terms/VoskTermsHolder'
+import { VoskEntryHolder } from './VoskEntryHolder'
+
+const tiles = { productType: 'VLEQ', flowType: 'NON_REFERRAL_MORTGAGE', applicationId: 'A9' }
+const settled = { data: { displayFlag: 'NO' } }
+
+async function follow(link: string, answers: Answers = {}, session: Partial<VoskSession> = {}) {
+  const bank = { inquiryDeeplinkValidate: [{ data: { tiles } }], inquiryVOSKContentPage: [settled] }
+  const host = testVosk({ ...bank, ...answers }, {}, session)
+  const done = vi.fn()
+  const holder = new VoskEntryHolder(host.journey, { link, done })
+  void holder.start()
+  await expect.poll(() => host.page().name ?? host.journey.overlay.popup.value).toBeTruthy()
+  return { ...host, done }
+}
+
+/** Passes the terms, which ask nothing, to the page behind them. */
+async function passTerms({ journey, page }: Awaited<ReturnType<typeof follow>>) {
+  const { name, ...input } = page()
+  expect(name).toBe('VoskTermsPage')
+  await new VoskTermsHolder(journey, input as never).start()
+  return page()
+}
+
+const introduction = 'VoskProductIntroductionPage'
+
+test.each([
+  ['wkrvosk://vosktc?entryPoint=WKR1Tile', 'VoskLandingPage', undefined],
+  ['no link at all', 'VoskLandingPage', undefined],
+  ['wkrvosk://lending/product/NEW_HOME?inApp=1', introduction, 'productType: "NEW_HOME"'],
+  ['wkrvosk://lending/product/VLEQ', introduction, 'productType: "VLEQ"'],
+  [
+    'wkrvosk://lending/product/new_home',
+    'VoskLandingPage',
+    'deeplinkURL: "wkrvosk://lending/product/new_home"',
+  ],
+  ['wkrvosk://loantracking/landing', 'VoskLoanStatusTrackingPage', 'leadsAppId: null'],
+  [
+    'wkrvosk://loantracking/preautodetail?leadsappId=L7',
+    'VoskLoanStatusTrackingDetailPage',
+    'leadsAppId: "L7"',
+  ],
+  [
+    'wkrvosk://loantracking/qrappraisal?leadsappId=L7',
+    'VoskLoanStatusTrackingQrPage',
+    'leadsAppId: "L7"',
+  ],
+  [
+    'wkrvosk://loantracking/followup?leadsAppId=L7',
+    'VoskUploadDocumentListPage',
+    'leadsAppId: null',
+  ],
+  [
+    'wkrvosk://loanacceptance/approvalresult?leadsappId=L7',
+    'VoskLoanAcceptancePage',
+    'leadsAppId: "L7"',
+  ],
+  [
+    'wkrvosk://coborrower/rejected?leadsappId=L7',
+    'VoskChangeCoborrowerDeclinePage',
+    'leadsAppId: "L7"',
+  ],
+  ['wkrvosk://coborrower/acceptance?leadsappId=L7', 'VoskCoborrowerAcceptancePage', undefined],
+  ['', 'VoskLandingPage', 'deeplinkURL: ""'],
+])('%s leads to %s behind the terms', async (link, target, question) => {
+  const host = await follow(link)
+  const [asked] = host.documents()
+  if (question) expect(asked).toContain(question)
+  expect(host.operations()).toEqual(question ? ['inquiryDeeplinkValidate'] : [])
+  expect(await passTerms(host)).toMatchObject({ name: target })
+})
+
+test('the application is that of the reply and of the link, and of nothing earlier', async () => {
+  const { journey } = await follow('wkrvosk://lending/product/NEW_HOME')
+  expect(journey.application).toMatchObject({
+    applicationId: 'A9',
+    productType: 'NEW_HOME',
+    leadsAppId: '',
+    borrowerType: '',
+  })
+})
+
+test('a customer who has applied reads so, and sees how far it is', async () => {
+  const refusal = { code: 1042, head: 'Wait', desc: 'You have applied' }
+  const host = await follow('wkrvosk://lending/product/VLEQ', {
+    inquiryDeeplinkValidate: [refusal],
+  })
+  const { popup } = host.journey.overlay
+  expect(popup.value).toMatchObject({ title: 'Wait', description: 'You have applied' })
+  popup.value?.answer('primary')
+  await expect.poll(() => host.page().name).toBe('VoskTermsPage')
+  expect(await passTerms(host)).toMatchObject({
+    name: 'VoskLoanStatusTrackingPage',
+    from: 'DEEPLINK',
+  })
+})
+
+test.each([
+  [{ code: 5, head: 'No', desc: 'Closed' }, 'No', 'Closed'],
+  [{ code: 5 }, 'ไม่สามารถดำเนินการต่อได้', 'ไม่สามารถทำรายการได้ในขณะนี้'],
+  [{}, 'ไม่สามารถดำเนินการต่อได้', 'ไม่สามารถทำรายการได้ในขณะนี้'],
+  ['offline', 'ไม่สามารถดำเนินการต่อได้', 'ไม่สามารถทำรายการได้ในขณะนี้ กรุณาลองใหม่อีกครั้ง'],
+] as const)('%o ends in words, and gives the screen back', async (answer, title, description) => {
+  const { journey, done } = await follow('wkrvosk://loantracking/landing', {
+    inquiryDeeplinkValidate: [answer],
+  })
+  const { popup } = journey.overlay
+  expect(popup.value).toMatchObject({ title, description })
+  popup.value?.answer('primary')
+  await expect.poll(() => done.mock.calls).toHaveLength(1)
+})
+
+test.each([
+  ['68', 69, true],
+  ['69', 69, false],
+  ['', 68, false],
+  ['new', 69, true],
+])('a host of version "%s" must be updated for %i: %s', async (tilesVersion, needed, old) => {
+  const { journey, page } = await follow(
+    'wkrvosk://loantracking/landing',
+    { inquiryDeeplinkValidate: [{ data: { voskCurrentMinVersion: needed } }] },
+    { tilesVersion },
+  )
+  expect(journey.overlay.popup.value?.primary.label).toBe(old ? 'อัปเดตแอป' : undefined)
+  expect(page().name).toBe(old ? undefined : 'VoskTermsPage')
+})

@@ -1,0 +1,18 @@
+import { BankText } from './BankText'
+import css from './Remark.module.css'
+
+interface RemarkProps {
+  title?: string | null | undefined
+  text: string | null | undefined
+  keys?: { title?: string; text?: string }
+}
+
+/** What the bank adds to its figures, in words. */
+export function Remark({ title, text, keys }: RemarkProps) {
+  return (
+    <div class={css.remark}>
+      {title && <b data-key={keys?.title}>{title}</b>}
+      <BankText html={text} dataKey={keys?.text} />
+    </div>
+  )
+}

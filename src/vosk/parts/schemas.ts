@@ -1,0 +1,40 @@
+import { maybe, record, text } from '../../api/operation'
+
+const optional = maybe(text)
+
+/** Texts that a reply may leave out, by their names. */
+export function texts<const Names extends readonly string[]>(...names: Names) {
+  return Object.fromEntries(names.map((name) => [name, optional])) as {
+    [Name in Names[number]]: typeof optional
+  }
+}
+
+/** A text that the bank words and keeps under a name. */
+export const configuration = record(
+  texts('groupName', 'keyName', 'keyValue', 'keyVersion', 'remark', 'textArea', 'displayFlag'),
+)
+
+/** A picture with its words, as the landing has them. */
+export const feature = record({
+  ...texts('header', 'description', 'remark', 'productType', 'channel', 'groupProductKey'),
+  ...texts('sortSequence'),
+  photo: maybe(record(texts('id', 'type', 'mimeType', 'filename', 'data'))),
+})
+
+/** How the bank calls a field, and where it stands among the others. */
+export const label = record({
+  ...texts('labelCode', 'labelType', 'section', 'labelOrder', 'label', 'labelPlaceholder'),
+  ...texts('moreInformation', 'remark'),
+})
+
+/** A document that comes inside a reply. */
+export const enclosed = maybe(
+  record({
+    contents: maybe(
+      record({
+        ...texts('type', 'version', 'productType'),
+        file: maybe(record(texts('mimeType', 'data'))),
+      }),
+    ),
+  }),
+)

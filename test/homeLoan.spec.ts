@@ -1,0 +1,64 @@
+import { expect, type Host, test } from './host'
+
+/** Reads the terms to their end, as they must be before they can be answered. */
+async function readTerms(host: Host) {
+  const text = host.module.frameLocator('iframe').locator('html')
+  await expect(async () => {
+    await text.evaluate((html) => html.scrollTo(0, html.scrollHeight))
+    await expect(host.key('termAndCon.acceptButton')).toBeEnabled({ timeout: 500 })
+  }).toPass()
+}
+
+test('a customer accepts the terms, reads about a product and applies for it', async ({
+  host,
+  page,
+}) => {
+  await host.open({ story: 'home-loan' })
+  await expect(host.key('termAndCon.acceptButton')).toBeDisabled()
+  await readTerms(host)
+  await host.key('termAndCon.acceptButton').click()
+  await expect(host.key('VOSKLanding.title')).toContainText('สมัครง่ายในแอป')
+  await host.expectAccessible()
+
+  await host.key('VOSKLanding.featureTile_2').click()
+  await expect(host.key('ProductSelection.productCard_3')).toBeDisabled()
+  await host.expectAccessible()
+  await host.key('ProductSelection.productDetailButton').click()
+  await host.key('SalesheetIndex.salesheetItem_1').click()
+  await expect(host.module.locator('canvas').first()).toBeVisible()
+  await page.evaluate(() => window.phone.back())
+  await page.evaluate(() => window.phone.back())
+
+  await host.key('ProductSelection.productCard_1').click()
+  await host.expectAccessible()
+  await host.key('productIntro.applyButton').click()
+  await expect(host.key('productIntro.applyButton')).toBeHidden()
+  expect(await host.events()).toEqual([
+    'Landing_t_and_c_accept',
+    'VOSK_landing_page',
+    'VOSK_landing_page_apply_loan',
+    'VOSK_1_product_list',
+    'VOSK_2_product_info',
+  ])
+})
+
+test('whoever declines the terms is back in the bank’s app', async ({ host, page }) => {
+  await host.open({ story: 'home-loan-product' })
+  await expect(host.key('termAndCon.declineButton')).toBeDisabled()
+  await readTerms(host)
+  await host.key('termAndCon.declineButton').click()
+  await expect(page.getByText('the module closed itself')).toBeVisible()
+})
+
+test('developers walk the same road without a bank', async ({ host, page }) => {
+  await page.addInitScript(() => localStorage.setItem('IS_ENABLE_MOCK', 'true'))
+  await host.open({ story: 'home-loan' })
+  await readTerms(host)
+  await host.key('termAndCon.acceptButton').click()
+  await host.key('VOSKLanding.featureTile_2').click()
+  await host.key('ProductSelection.productCard_1').click()
+  await host.key('productIntro.applyButton').click()
+  await expect(host.key('productIntro.applyButton')).toBeHidden()
+  const sent = await host.sent('http')
+  expect(sent.filter(({ method }) => method === 'POST')).toEqual([])
+})

@@ -1,0 +1,57 @@
+import { expect, test } from './host'
+
+test.use({ hasTouch: true })
+
+test('a married home buyer tells who they are, and finds it all again', async ({ host }) => {
+  const { module, page } = host
+  const info = (name: string) => host.key(`PersonalInfo.${name}`)
+  const turn = async (name: string, choice: string) => {
+    await info(name).tap()
+    await module.getByText(choice, { exact: true }).last().tap()
+    await module.getByRole('button', { name: 'เสร็จ' }).tap()
+  }
+  await host.open({ story: 'home-loan-begun' })
+  await expect(info('personalRegisAddressInput')).toContainText('ซอย ลาดพร้าว 18')
+  await expect(info('spouseTitleDropdown')).toHaveCount(0)
+  await host.expectAccessible()
+
+  await turn('personalMaritalStatusDropdown', 'สมรสจดทะเบียน')
+  await turn('spouseTitleDropdown', 'นาย')
+  await info('spouseFirstNameInput').fill('สมชาย')
+  await info('spouseLastNameInput').fill('ใจดี')
+  await info('spouseDOBInput').tap()
+  await host.key('textField').fill('03022533')
+  await host.key('OK').tap()
+  await expect(info('spouseDOBInput')).toHaveText('03/02/2533')
+  await turn('spouseNationalityInput', 'ไทย')
+  await info('spouseRefNoInput').fill('1101700230708')
+  await info('spouseAddressCheckBox').tap()
+  await host.expectAccessible()
+
+  // The address for letters is still missing.
+  await info('nextButton').tap()
+  await module.getByRole('button', { name: 'ตกลง' }).tap()
+  await expect(info('personalMailingAddressInput')).toBeFocused()
+  await info('personalMailingAddressInput').tap()
+  await host.key('input_house_number_input').fill('7')
+  await host.key('input_moo_input').fill('4')
+  await host.key('province_and_address_search').tap()
+  await host.key('VOSKAddressKey.searchbar').fill('ช')
+  for (const name of ['เชียงใหม่', 'แม่ริม', 'ริมใต้']) {
+    await module.getByRole('button', { name, exact: true }).tap()
+  }
+  await expect(host.key('postal_code_auto_filled')).toContainText('50180')
+  await host.expectAccessible()
+  await host.key('next_btn').tap()
+  await info('nextButton').tap()
+  await expect(info('nextButton')).toBeHidden()
+
+  // Another day the bank knows it.
+  await page.evaluate(() => window.phone.back())
+  await page.evaluate(() => window.phone.back())
+  await host.key('ProductSelection.productCard_1').tap()
+  await expect(info('personalMailingAddressInput')).toHaveText('7\nหมู่ 4\nริมใต้ แม่ริม\nเชียงใหม่ 50180')
+  await expect(info('personalMaritalStatusDropdown')).toHaveText('สมรสจดทะเบียน')
+  await expect(info('spouseRefNoInput')).toHaveValue('1101700230708')
+  await expect(info('spouseAddressCheckBox')).toBeChecked()
+})
