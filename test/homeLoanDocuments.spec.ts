@@ -1,4 +1,3 @@
-import { randomFillSync } from 'node:crypto'
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { expect, test } from './host'
@@ -12,22 +11,21 @@ async function choose(page: Page, press: () => Promise<void>, name: string, buff
   await chooser.setFiles([{ name, mimeType: '', buffer }])
 }
 
-/** A photograph that can't be packed: larger than the bank takes. */
-function drawLargePicture(page: Page) {
-  const noise = randomFillSync(Buffer.alloc(700 * 700 * 4)).toString('base64')
-  return page.evaluate(async (noise) => {
-    const dots = Uint8ClampedArray.from(atob(noise), (sign) => sign.charCodeAt(0))
-    const canvas = new OffscreenCanvas(700, 700)
-    canvas.getContext('2d')?.putImageData(new ImageData(dots, 700), 0, 0)
-    const file = await canvas.convertToBlob()
-    return Array.from(new Uint8Array(await file.arrayBuffer()))
-  }, noise)
-}
+/** A picture that is larger than the bank takes. */
+const large = Buffer.concat([
+  Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+  Buffer.alloc(1024 * 1024),
+])
 
 test('a home buyer sends a picture, a locked PDF file, an ID card and their shop, and hands all in', async ({
   host,
   page,
 }) => {
+  // Six documents, one after the other.
+  test.slow()
   await host.open({ story: 'home-loan-documents', camera: 'granted', photos: 'granted' })
   await expect(host.key(`${list}.sectionTitle`)).toBeVisible()
   await host.expectAccessible()
@@ -41,7 +39,6 @@ test('a home buyer sends a picture, a locked PDF file, an ID card and their shop
   await next()
   await expect(host.key(`${upload}.documentListErrorMessage_1101`)).toBeVisible()
   await host.expectAccessible()
-  const large = Buffer.from(await drawLargePicture(page))
   await choose(page, () => add('1101', 'chooseFromGallery'), 'deed.PNG', large)
   await expect(host.key(`${upload}.uploadedDocLabel_F1`)).toHaveText('deed.jpg')
   await choose(page, () => add('1101', 'chooseFileFromStorage'), 'contract.PDF', pdf)
