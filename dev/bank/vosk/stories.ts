@@ -7,6 +7,7 @@ import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
 import { findHouses, homeStories } from './home'
 import * as operations from './operations'
+import { confirmByPassword } from './submit'
 import { work, workStories } from './work'
 
 type Operations = typeof operations
@@ -18,6 +19,7 @@ export const usual = (): Answers<Operations> => ({
   ...chatAnswers,
   ...work(),
   ...findHouses,
+  ...confirmByPassword(),
 })
 
 /** Each stage of the home loan has a file of its own. */
