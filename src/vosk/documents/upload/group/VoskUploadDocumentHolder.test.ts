@@ -103,10 +103,10 @@ test.each([
 test('a PDF file goes with its password, and not at all when the customer thinks better of it', async () => {
   const { choose, typePassword, files, documents } = await open({}, null)
   void typePassword(undefined)
-  await choose('storage', 'a.pdf', pdf, 20 * megabyte)
+  await choose('storage', 'a.pdf', pdf, 9)
   expect(files()).toEqual([])
   void typePassword('a"b')
-  await choose('storage', 'scan.1.PDF', pdf, 20 * megabyte)
+  await choose('storage', 'scan.1.PDF', pdf, 10 * megabyte)
   expect(files()).toMatchObject([{ fileName: 'scan.1.PDF', contentType: 'application/pdf' }])
   expect(documents()[1]).toContain('filePassword: "a\\"b"')
 })
