@@ -28,6 +28,28 @@ test('a page from outside the bank is read to its end before it is accepted', as
   await expect(host.key(nextPage).first()).toBeVisible()
 })
 
+test.describe('by finger', () => {
+  test.use({ hasTouch: true })
+
+  test('a long text can be read to its end as soon as it is there', async ({ host, page }) => {
+    await host.open({ story: 'terms-external' })
+    await host.key(start).tap()
+    await host.key(accept).waitFor()
+    const phone = await page.locator('iframe').boundingBox()
+    const x = (phone?.x ?? 0) + 180
+    const finger = await page.context().newCDPSession(page)
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+      finger.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x, y }] : [] })
+    // Nothing asks the text where it is: that alone would wake it.
+    for (let stroke = 0; stroke < 8; stroke++) {
+      await touch('touchStart', 600)
+      for (let y = 580; y > 150; y -= 20) await touch('touchMove', y)
+      await touch('touchEnd')
+    }
+    await expect(host.key(accept)).toBeEnabled()
+  })
+})
+
 test('a page that fits the screen needs no scrolling', async ({ host }) => {
   await host.open({ story: 'terms-external' })
   await host.page.addStyleTag({ content: '.phone { height: 3000px !important }' })

@@ -32,7 +32,9 @@ export function Pager(props: PagerProps) {
   }, [place, settle, pages.length])
 
   const onScrollEnd = () => {
-    const { scrollLeft = 0, children = [] } = ref.current ?? {}
+    // A page that is closed while they still glide has none.
+    if (!ref.current?.firstElementChild) return
+    const { scrollLeft, children } = ref.current
     const distance = (page: Element) =>
       Math.abs((page as HTMLElement).offsetLeft - (pageAt(0)?.offsetLeft ?? 0) - scrollLeft)
     const nearest = Array.from(children).reduce((a, b) => (distance(b) < distance(a) ? b : a))

@@ -63,12 +63,13 @@ function topPage(screens: Screen[]) {
 async function endOfMotion(element: Element) {
   // A sheet that is closed is told so right after the screens are drawn, and only then begins to sink.
   await undefined
-  const motions = element
-    .getAnimations({ subtree: true })
-    .filter(
-      (motion) =>
-        motion instanceof CSSTransition && /^(translate|opacity)$/.test(motion.transitionProperty),
-    )
+  const motions = element.getAnimations({ subtree: true }).filter(
+    (motion) =>
+      motion instanceof CSSTransition &&
+      /^(translate|opacity)$/.test(motion.transitionProperty) &&
+      // On a covered page nothing moves on: a button that faded there never ends.
+      (motion.effect as KeyframeEffect).target?.checkVisibility(),
+  )
   await Promise.allSettled(motions.map(({ finished }) => finished))
 }
 

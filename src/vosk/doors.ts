@@ -2,6 +2,7 @@ import { type Door, door } from '../journey/door'
 import type { AnsweredOffer } from './documents/offer/VoskLoanAcceptanceSubmittedPage'
 import type { TrackingInput } from './documents/status/VoskLoanStatusTrackingHolder'
 import type { TermsInput } from './entry/terms/VoskTermsHolder'
+import type { SubmittedInput } from './loan/result/VoskSubmitResultPage'
 import { notBuilt } from './notBuilt'
 
 type Closing<Result = never> = { done(result?: Result): void }
@@ -46,7 +47,15 @@ export const VoskPersonalInformationPage: Door<Closing> = door(
   () => import('./applicant/person/VoskPersonalInformationPage'),
 )
 
-export const VoskOccupationInfoPage = notBuilt('VoskOccupationInfoPage')
+export const VoskOccupationInfoPage: Door<Closing> = door(
+  'VoskOccupationInfoPage',
+  () => import('./work/occupation/VoskOccupationInfoPage'),
+)
+
+export const VoskMainOperatingAccountPage: Door<Closing> = door(
+  'VoskMainOperatingAccountPage',
+  () => import('./work/mainAccount/VoskMainOperatingAccountPage'),
+)
 
 // The home
 
@@ -64,6 +73,17 @@ export const VoskLoanInfoCoborrowerPage = notBuilt('VoskLoanInfoCoborrowerPage')
 /** The loan of an application that is on its way. */
 export const VoskLoanInfoDetailPage = notBuilt('VoskLoanInfoDetailPage')
 
+/** Asks for the credit bureau's consent, then for a password, and submits the application. */
+export const VoskNcbConsentPage: Door<Closing> = door(
+  'VoskNcbConsentPage',
+  () => import('./loan/bureau/VoskNcbConsentPage'),
+)
+
+export const VoskSubmitResultPage: Door<SubmittedInput> = door(
+  'VoskSubmitResultPage',
+  () => import('./loan/result/VoskSubmitResultPage'),
+)
+
 // Together
 
 /** "Apply" leads here; it goes on to the personal information. */
@@ -75,7 +95,10 @@ export const VoskCoborrowerAcceptancePage = notBuilt<{ fromLink?: boolean; produ
 
 export const VoskChangeCoborrowerDeclinePage = notBuilt('VoskChangeCoborrowerDeclinePage')
 
-export const VoskWaitCoborrowerPage = notBuilt('VoskWaitCoborrowerPage')
+export const VoskWaitCoborrowerPage: Door<Closing> = door(
+  'VoskWaitCoborrowerPage',
+  () => import('./loan/result/VoskWaitCoborrowerPage'),
+)
 
 export const VoskNoneWkrCoborrowerPage = notBuilt('VoskNoneWkrCoborrowerPage')
 
@@ -123,4 +146,11 @@ export const VoskAppraisalSchedulePage: Door<{ leadsAppId?: string } & Closing> 
 export const VoskLiveChatPage: Door<{ screen: string } & Closing> = door(
   'VoskLiveChatPage',
   () => import('./chat/VoskLiveChatPage'),
+)
+
+// For developers
+
+export const VoskDebugLoginPage: Door<Closing> = door(
+  'VoskDebugLoginPage',
+  () => import('./debug/VoskDebugLoginPage'),
 )

@@ -7,6 +7,8 @@ import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
 import { findHouses, homeStories } from './home'
 import * as operations from './operations'
+import { confirmByPassword } from './submit'
+import { work, workStories } from './work'
 
 type Operations = typeof operations
 
@@ -15,11 +17,17 @@ export const usual = (): Answers<Operations> => ({
   ...fromFiles(operations),
   ...findPlaces,
   ...chatAnswers,
+  ...work(),
   ...findHouses,
+  ...confirmByPassword(),
 })
 
 /** Each stage of the home loan has a file of its own. */
 export const stories: Story<Operations>[] = [
+  ...entryStories,
+  ...chatStories,
+  ...applicantStories,
+  ...workStories,
   // One on a line.
   ...entryStories,
   ...chatStories,

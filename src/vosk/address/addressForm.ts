@@ -27,7 +27,7 @@ export const needed = 'กรุณาใส่ข้อมูลนี้ก่
 const isAllowed = (value: string | undefined) =>
   /^[\da-zA-Z\u0E01-\u0E39\u0E40-\u0E4C\s/&,.#()-]+$/.test(value ?? '')
 
-const allowed = (value: string) =>
+export const allowed = (value: string) =>
   value !== '' && !isAllowed(value) && 'เครื่องหมายที่ใช้ได้คือ - # & () . , /'
 
 /** A room lies on a floor of a house with a name: one needs the others. */
