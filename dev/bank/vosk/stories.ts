@@ -7,6 +7,7 @@ import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
 import { findHouses, homeStories } from './home'
 import * as operations from './operations'
+import { owners } from './owners'
 import { confirmByPassword } from './submit'
 import { work, workStories } from './work'
 
@@ -19,6 +20,7 @@ export const usual = (): Answers<Operations> => ({
   ...chatAnswers,
   ...work(),
   ...findHouses,
+  ...owners(),
   ...confirmByPassword(),
 })
 
