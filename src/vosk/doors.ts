@@ -67,12 +67,21 @@ export const VoskCollateralInfoPage: Door<Closing> = door(
 
 // The loan
 
-export const VoskLoanInformationPage = notBuilt('VoskLoanInformationPage')
+export const VoskLoanInformationPage: Door<Closing> = door(
+  'VoskLoanInformationPage',
+  () => import('./loan/information/VoskLoanInformationPage'),
+)
 
-export const VoskLoanInfoCoborrowerPage = notBuilt('VoskLoanInfoCoborrowerPage')
+export const VoskLoanInfoCoborrowerPage: Door<Closing> = door(
+  'VoskLoanInfoCoborrowerPage',
+  () => import('./loan/information/VoskLoanInfoCoborrowerPage'),
+)
 
 /** The loan of an application that is on its way. */
-export const VoskLoanInfoDetailPage = notBuilt('VoskLoanInfoDetailPage')
+export const VoskLoanInfoDetailPage: Door<Closing> = door(
+  'VoskLoanInfoDetailPage',
+  () => import('./loan/information/VoskLoanInfoDetailPage'),
+)
 
 /** Asks for the credit bureau's consent, then for a password, and submits the application. */
 export const VoskNcbConsentPage: Door<Closing> = door(
@@ -86,6 +95,9 @@ export const VoskSubmitResultPage: Door<SubmittedInput> = door(
 )
 
 // Together
+
+/** Adds somebody who borrows too. Hands back whether the bank has them. */
+export const VoskAddCoborrowerPage = notBuilt('VoskAddCoborrowerPage')
 
 /** "Apply" leads here; it goes on to the personal information. */
 export const VoskCoborrowerDetailPage = notBuilt('VoskCoborrowerDetailPage')

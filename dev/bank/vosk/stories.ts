@@ -7,6 +7,7 @@ import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
 import { findHouses, homeStories } from './home'
 import * as operations from './operations'
+import { owners } from './owners'
 import { confirmByPassword } from './submit'
 import { uploadStories, usualUploads } from './uploads'
 import { work, workStories } from './work'
@@ -20,6 +21,7 @@ export const usual = (): Answers<Operations> => ({
   ...chatAnswers,
   ...work(),
   ...findHouses,
+  ...owners(),
   ...confirmByPassword(),
   ...usualUploads(),
 })
