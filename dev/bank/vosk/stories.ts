@@ -9,6 +9,7 @@ import { findHouses, homeStories } from './home'
 import * as operations from './operations'
 import { owners } from './owners'
 import { confirmByPassword } from './submit'
+import { people, togetherStories } from './together'
 import { uploadStories, usualUploads } from './uploads'
 import { work, workStories } from './work'
 
@@ -22,6 +23,7 @@ export const usual = (): Answers<Operations> => ({
   ...work(),
   ...findHouses,
   ...owners(),
+  ...people(),
   ...confirmByPassword(),
   ...usualUploads(),
 })
@@ -36,4 +38,5 @@ export const stories: Story<Operations>[] = [
   ...homeStories,
   ...followStories,
   ...uploadStories,
+  ...togetherStories,
 ]

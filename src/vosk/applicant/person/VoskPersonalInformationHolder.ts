@@ -3,13 +3,12 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { VoskOccupationInfoPage } from '../../doors'
 import { isComplete } from '../../parts/isComplete'
-import { countriesOf, inquiryCountries } from '../../parts/lists'
+import { countriesOf, inquiryCountries, inquiryTitles } from '../../parts/lists'
 import type { VoskJourney } from '../../VoskJourney'
 import {
   inquiryEducations,
   inquiryMaritalStatus,
   inquiryPersonalInformation,
-  inquiryTitles,
   postPersonalInformation,
 } from './operations'
 import { type Answers, named, type Person, personForm } from './personForm'

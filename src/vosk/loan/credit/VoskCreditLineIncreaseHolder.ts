@@ -4,10 +4,15 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddCoborrowerPage } from '../../doors'
 import { byOrder } from '../../parts/byOrder'
 import { decimalText } from '../../parts/loan/details'
+import { confirmDelete } from '../../parts/people/confirmDelete'
 import { Income } from '../../parts/people/Income'
-import { type Coborrower, deleteCoborrower } from '../../parts/people/operations'
+import {
+  type Coborrower,
+  deleteCoborrower,
+  inquiryCreditLineIncrease,
+} from '../../parts/people/operations'
 import type { VoskJourney } from '../../VoskJourney'
-import { inquiryCreditLineIncrease, postCreditLineIncrease } from './operations'
+import { postCreditLineIncrease } from './operations'
 
 export type Way = 'C' | 'I' | 'N'
 
@@ -73,15 +78,7 @@ export class VoskCreditLineIncreaseHolder extends PageHolder<VoskJourney, MoreLi
   }
 
   async remove({ coborrowerId = '' }: Coborrower) {
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        title: 'ต้องการลบผู้กู้ร่วมคนนี้หรือไม่',
-        description: '',
-        primary: { label: 'ลบ' },
-        secondary: { label: 'ยกเลิก' },
-      }),
-    )
-    if (answer !== 'primary') return
+    if (!(await this.heard(confirmDelete(this.journey)))) return
     const { applicationId } = this.journey.application
     const reply = await this.ask(deleteCoborrower, { applicationId, coborrowerId })
     if (!reply.ok) return this.fail(reply, popupKey)
