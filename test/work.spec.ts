@@ -29,8 +29,8 @@ test('an applicant tells of their work, changes the employer and chooses who rep
   await module.getByRole('button', { name: 'ตกลง' }).click()
   await expect(host.key(key('employeeCharDropdown'))).toBeFocused()
   await wheel('employeeCharDropdown', 'เต็มเวลา')
-  await wheel('lengthEmpCurrentTextField', '3', '5')
-  await wheel('lengthEmpTextField', '>10')
+  await wheel('lengthEmpCurrentTextField', '3 ปี', '5 เดือน')
+  await wheel('lengthEmpTextField', '>10 ปี')
   await host.expectAccessible()
 
   // The bank knows what its customer earns, as long as they work there.
