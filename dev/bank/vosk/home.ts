@@ -26,7 +26,23 @@ export const findHouses: Answers<Operations> = {
 
 const known = (info: object) => () => {
   const data = usualData(inquiryCollateralInformation)
-  return { data: { ...data, collateralInfo: { ...data.collateralInfo, ...info } } }
+  return {
+    data: {
+      ...data,
+      collateralInfo: { ...data.collateralInfo, ...info },
+      collateralAddress: {
+        addressNumber: '88/12',
+        addressVillage: 'ลำพูวิลล์',
+        addressSoi: 'ราชพฤกษ์ 4',
+        addressSubdistrict: 'บางพูด',
+        addressDistrict: 'ปากเกร็ด',
+        addressProvince: 'นนทบุรี',
+        addressZipCode: '11120',
+        addressFormatted: ['88/12 ลำพูวิลล์', 'ซอย ราชพฤกษ์ 4', 'บางพูด ปากเกร็ด', 'นนทบุรี 11120'],
+      },
+      collateralOwnershipList: [{ fullName: 'นาย สมชาย ใจงาม' }, { fullName: 'นาง สมศรี ใจงาม' }],
+    },
+  }
 }
 
 const saved = {
@@ -52,6 +68,7 @@ const saved = {
 }
 
 export const homeStories: Story<Operations>[] = [
+  { name: 'home-loan-home-own', deepLink: 'wkrvosk://lending/product/VLEQ', answers: {} },
   {
     name: 'home-loan-home-kept',
     deepLink: 'wkrvosk://lending/product/NEW_HOME',
