@@ -23,16 +23,9 @@ export const usual = (): Answers<Operations> => ({
 /** Each stage of the home loan has a file of its own. */
 export const stories: Story<Operations>[] = [
   ...entryStories,
-  ...chatStories,
   ...applicantStories,
   ...workStories,
-  // One on a line.
-  ...entryStories,
-  ...chatStories,
   ...homeStories,
   ...followStories,
-  ...entryStories,
-  ...applicantStories,
   ...chatStories,
-  ...homeStories,
 ]
