@@ -2,6 +2,7 @@ import { type Door, door } from '../journey/door'
 import type { AnsweredOffer } from './documents/offer/VoskLoanAcceptanceSubmittedPage'
 import type { TrackingInput } from './documents/status/VoskLoanStatusTrackingHolder'
 import type { TermsInput } from './entry/terms/VoskTermsHolder'
+import type { SubmittedInput } from './loan/result/VoskSubmitResultPage'
 import { notBuilt } from './notBuilt'
 
 type Closing<Result = never> = { done(result?: Result): void }
@@ -65,14 +66,37 @@ export const VoskCollateralInfoPage: Door<Closing> = door(
 
 // The loan
 
-export const VoskLoanInformationPage = notBuilt('VoskLoanInformationPage')
+export const VoskLoanInformationPage: Door<Closing> = door(
+  'VoskLoanInformationPage',
+  () => import('./loan/information/VoskLoanInformationPage'),
+)
 
-export const VoskLoanInfoCoborrowerPage = notBuilt('VoskLoanInfoCoborrowerPage')
+export const VoskLoanInfoCoborrowerPage: Door<Closing> = door(
+  'VoskLoanInfoCoborrowerPage',
+  () => import('./loan/information/VoskLoanInfoCoborrowerPage'),
+)
 
 /** The loan of an application that is on its way. */
-export const VoskLoanInfoDetailPage = notBuilt('VoskLoanInfoDetailPage')
+export const VoskLoanInfoDetailPage: Door<Closing> = door(
+  'VoskLoanInfoDetailPage',
+  () => import('./loan/information/VoskLoanInfoDetailPage'),
+)
+
+/** Asks for the credit bureau's consent, then for a password, and submits the application. */
+export const VoskNcbConsentPage: Door<Closing> = door(
+  'VoskNcbConsentPage',
+  () => import('./loan/bureau/VoskNcbConsentPage'),
+)
+
+export const VoskSubmitResultPage: Door<SubmittedInput> = door(
+  'VoskSubmitResultPage',
+  () => import('./loan/result/VoskSubmitResultPage'),
+)
 
 // Together
+
+/** Adds somebody who borrows too. Hands back whether the bank has them. */
+export const VoskAddCoborrowerPage = notBuilt('VoskAddCoborrowerPage')
 
 /** "Apply" leads here; it goes on to the personal information. */
 export const VoskCoborrowerDetailPage = notBuilt('VoskCoborrowerDetailPage')
@@ -83,7 +107,10 @@ export const VoskCoborrowerAcceptancePage = notBuilt<{ fromLink?: boolean; produ
 
 export const VoskChangeCoborrowerDeclinePage = notBuilt('VoskChangeCoborrowerDeclinePage')
 
-export const VoskWaitCoborrowerPage = notBuilt('VoskWaitCoborrowerPage')
+export const VoskWaitCoborrowerPage: Door<Closing> = door(
+  'VoskWaitCoborrowerPage',
+  () => import('./loan/result/VoskWaitCoborrowerPage'),
+)
 
 export const VoskNoneWkrCoborrowerPage = notBuilt('VoskNoneWkrCoborrowerPage')
 

@@ -7,6 +7,8 @@ import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
 import { findHouses, homeStories } from './home'
 import * as operations from './operations'
+import { owners } from './owners'
+import { confirmByPassword } from './submit'
 import { work, workStories } from './work'
 
 type Operations = typeof operations
@@ -18,6 +20,8 @@ export const usual = (): Answers<Operations> => ({
   ...chatAnswers,
   ...work(),
   ...findHouses,
+  ...owners(),
+  ...confirmByPassword(),
 })
 
 /** Each stage of the home loan has a file of its own. */
