@@ -1,6 +1,7 @@
 import { type Door, door } from '../journey/door'
 import type { AnsweredOffer } from './documents/offer/VoskLoanAcceptanceSubmittedPage'
 import type { TrackingInput } from './documents/status/VoskLoanStatusTrackingHolder'
+import type { UploadGroupInput } from './documents/upload/group/VoskUploadDocumentHolder'
 import type { TermsInput } from './entry/terms/VoskTermsHolder'
 import type { SubmittedInput } from './loan/result/VoskSubmitResultPage'
 import { notBuilt } from './notBuilt'
@@ -128,12 +129,21 @@ export const VoskLoanStatusTrackingQrPage: Door<Closing> = door(
   () => import('./documents/status/VoskLoanStatusTrackingQrPage'),
 )
 
-export const VoskUploadDocumentListPage = notBuilt('VoskUploadDocumentListPage')
+export const VoskUploadDocumentListPage: Door<Closing> = door(
+  'VoskUploadDocumentListPage',
+  () => import('./documents/upload/list/VoskUploadDocumentListPage'),
+)
 
 /** The documents of one group, such as "DOCUMENT_PERSONAL". */
-export const VoskUploadDocumentPage = notBuilt<{ groupCode: string }>('VoskUploadDocumentPage')
+export const VoskUploadDocumentPage: Door<UploadGroupInput> = door(
+  'VoskUploadDocumentPage',
+  () => import('./documents/upload/group/VoskUploadDocumentPage'),
+)
 
-export const VoskDocumentsSubmittedPage = notBuilt('VoskDocumentsSubmittedPage')
+export const VoskDocumentsSubmittedPage: Door<Closing> = door(
+  'VoskDocumentsSubmittedPage',
+  () => import('./documents/upload/submitted/VoskDocumentsSubmittedPage'),
+)
 
 export const VoskLoanAcceptancePage: Door<Closing> = door(
   'VoskLoanAcceptancePage',

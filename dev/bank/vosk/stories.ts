@@ -9,6 +9,7 @@ import { findHouses, homeStories } from './home'
 import * as operations from './operations'
 import { owners } from './owners'
 import { confirmByPassword } from './submit'
+import { uploadStories, usualUploads } from './uploads'
 import { work, workStories } from './work'
 
 type Operations = typeof operations
@@ -22,14 +23,17 @@ export const usual = (): Answers<Operations> => ({
   ...findHouses,
   ...owners(),
   ...confirmByPassword(),
+  ...usualUploads(),
 })
 
 /** Each stage of the home loan has a file of its own. */
 export const stories: Story<Operations>[] = [
+  // One on a line.
   ...entryStories,
   ...applicantStories,
   ...workStories,
   ...homeStories,
   ...followStories,
   ...chatStories,
+  ...uploadStories,
 ]
