@@ -184,7 +184,7 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     this.track('VOSK_4_2_occ_info_next', {
       occupation_group: request.occupation.groupCode,
       job_title: request.occupation.code,
-      income: typings.satang.show(request.monthlyIncome),
+      income: typings.satang.show(form.values.income),
       source_of_income: request.sourceOfIncomeCountryCode,
     })
     const reply = await this.ask(postOccupationInformation, {
