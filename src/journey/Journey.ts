@@ -126,6 +126,7 @@ export class Journey<Session = unknown> {
   /** Lets go of what the journey holds outside its pages. */
   end() {
     this.ended = true
+    this.api.end()
     this.stopHearingBack()
   }
 }

@@ -70,6 +70,15 @@ test('leaving, the back gesture and another hand-off in the middle of an order s
   expect(orders()).toHaveLength(1)
 })
 
+test('an order that waits for the phone is never sent once the host hands over another customer', async () => {
+  const { journey, orders, handOver } = open()
+  vi.spyOn(journey.platform, 'secureWrite').mockImplementationOnce(async () => journey.end())
+  void placeOrder(journey, order)
+  await expect.poll(() => journey.ended).toBe(true)
+  await placeOrder(handOver('U2'), { ...order, loanAmtTotal: 700 })
+  expect(orders()).toEqual([expect.stringContaining('loanAmtTotal: 700')])
+})
+
 test.each<[string, Partial<DrawdownOrder> & { after?: number; userId?: string }, number]>([
   ['the same amount is asked about', {}, 1],
   ['not another one', { loanAmtTotal: 4999 }, 2],
