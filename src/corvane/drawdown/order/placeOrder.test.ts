@@ -127,6 +127,21 @@ test('a repeated amount is drawn only when the customer insists', async () => {
   expect(page()).toMatchObject({ name: 'CorvaneSlipPage' })
 })
 
+test('the back gesture takes the question away, and the customer may order again', async () => {
+  const { journey, orders, popup, handOver, call } = open()
+  await placeOrder(journey, order)
+  journey.end()
+  const second = handOver()
+  for (const _page of [1, 2]) void second.navigator.push(Review, {})
+  void placeOrder(second, order)
+  await popup(second)
+  call('platform', 'back')
+  expect(second.overlay.covers).toBe(false)
+  expect(second.navigator.screens.value).toHaveLength(1)
+  await placeOrder(second, { ...order, loanAmtTotal: 700 })
+  expect(orders()).toHaveLength(2)
+})
+
 test.each([
   [
     'the bank’s words',
@@ -153,9 +168,11 @@ test.each<[string, Answers[string]]>([
   ['a reply that can’t be read', [{ code: '1000' as never }]],
   ['a refusal without a word', [{ code: 5000 }]],
 ])('%s leads to the history, and nobody is told to try again', async (_name, answers) => {
-  const { journey, popup, page, orders } = open({ drawdownConfirmation: answers })
+  const { journey, popup, page, orders, call } = open({ drawdownConfirmation: answers })
   const placed = placeOrder(journey, order)
   const told = await popup()
+  call('platform', 'back')
+  expect(journey.overlay.popup.value).toBe(told)
   expect(told?.title).toBe('ยังไม่ทราบผลการเบิกใช้วงเงิน')
   expect(told?.primary.label).toBe('ดูประวัติการใช้ QZ')
   told?.answer('primary')
