@@ -3,7 +3,7 @@ import { expect, test } from './host'
 test.use({ hasTouch: true })
 
 test('a married home buyer tells who they are, and finds it all again', async ({ host }) => {
-  const { module, page } = host
+  const { module } = host
   const info = (name: string) => host.key(`PersonalInfo.${name}`)
   const turn = async (name: string, choice: string) => {
     await info(name).tap()
@@ -47,8 +47,10 @@ test('a married home buyer tells who they are, and finds it all again', async ({
   await expect(info('nextButton')).toBeHidden()
 
   // Another day the bank knows it.
-  await page.evaluate(() => window.phone.back())
-  await page.evaluate(() => window.phone.back())
+  for (const title of ['งานและรายได้', 'ข้อมูลผู้กู้']) {
+    await expect(module.getByRole('heading', { level: 1 })).toHaveText(title)
+    await module.getByRole('button', { name: 'ย้อนกลับ' }).tap()
+  }
   await host.key('ProductSelection.productCard_1').tap()
   await expect(info('personalMailingAddressInput')).toHaveText('7\nหมู่ 4\nริมใต้ แม่ริม\nเชียงใหม่ 50180')
   await expect(info('personalMaritalStatusDropdown')).toHaveText('สมรสจดทะเบียน')

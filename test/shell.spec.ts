@@ -8,7 +8,7 @@ test('each hand-off opens its journey in the place of the one before', async ({ 
   await host.tell('loan')
   await expect(host.module.getByRole('heading', { level: 1 })).toHaveText('สินเชื่อ')
   await host.tell('home-loan')
-  await expect(host.module.getByRole('heading')).toHaveText('This journey isn’t built yet')
+  await expect(host.module.getByRole('heading', { level: 1 })).toHaveText('ข้อกำหนดและเงื่อนไข')
   await host.tell('statements-arrive')
   await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
 })

@@ -1,6 +1,7 @@
 // Measures the module in Chromium at a quarter of the processor's speed, one line for each figure:
 //   start  its opening, as times that of a hand-written page that asks the same of the host and draws the
 //          same. What needs no library, such as a hint to load the fonts early, belongs in both or in neither.
+//   wait   the same with a bank that answers after 150 ms, which is what customers wait for
 //   tap    the longest time from a press to the next drawn frame on a walk, in milliseconds
 //   push   the frames a second while a page slides in
 //   pull   the same while a finger pulls a sheet
@@ -89,7 +90,7 @@ const address = `http://127.0.0.1:${server.httpServer.address().port}`
 const browser = await chromium.launch({ executablePath: findChromium() })
 
 /** Every opening is the first one: nothing is left of those before. */
-async function open(name, path) {
+async function open(name, path, delay = 0) {
   const page = await browser.newPage({ viewport: { width: 375, height: 812 } })
   const devtools = await page.context().newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
@@ -97,7 +98,7 @@ async function open(name, path) {
   page.on('pageerror', (error) => {
     throw error
   })
-  await page.addInitScript(playHost, hostOf(name))
+  await page.addInitScript(playHost, { ...hostOf(name), delay })
   await page.goto(address + path, { waitUntil: 'commit' })
   return page
 }
@@ -116,8 +117,8 @@ async function drawn(key) {
   return performance.now()
 }
 
-async function timeStart(name, path) {
-  const page = await open(name, path)
+async function timeStart(name, path, delay) {
+  const page = await open(name, path, delay)
   const time = await page.evaluate(drawn, journeys[name].drawn)
   await page.close()
   return time
@@ -125,12 +126,12 @@ async function timeStart(name, path) {
 
 const median = (times) => times.sort((a, b) => a - b)[times.length >> 1]
 
-async function measureStart(name) {
+async function measureStart(name, delay) {
   const module = []
   const plain = []
   for (let opening = 0; opening < openings; opening++) {
-    module.push(await timeStart(name, '/'))
-    plain.push(await timeStart(name, `/${name}/`))
+    module.push(await timeStart(name, '/', delay))
+    plain.push(await timeStart(name, `/${name}/`, delay))
   }
   return (median(module) / median(plain)).toFixed(2)
 }
@@ -202,7 +203,8 @@ async function measureMotion(name, motion) {
 }
 
 for (const name of Object.keys(journeys)) {
-  console.log(`${name} start ${await measureStart(name)}`)
+  console.log(`${name} start ${await measureStart(name, 0)}`)
+  console.log(`${name} wait ${await measureStart(name, 150)}`)
   console.log(`${name} tap ${await measureTaps(name)}`)
   console.log(`${name} push ${await measureMotion(name, push)}`)
   console.log(`${name} pull ${await measureMotion(name, pull)}`)

@@ -1,5 +1,5 @@
-/** Runs in a page before its own scripts: a host that answers each call at once. */
-export function playHost({ channel, session, replies, files }) {
+/** Runs in a page before its own scripts: a host that answers at once, with a bank that takes its time. */
+export function playHost({ channel, session, replies, files, delay }) {
   const { port1, port2 } = new MessageChannel()
   port1.start()
   const send = (message) => port2.postMessage(JSON.stringify(message))
@@ -19,7 +19,9 @@ export function playHost({ channel, session, replies, files }) {
     postMessage(message) {
       const { call, method, arguments: args } = JSON.parse(message)
       if (!call) return
-      send({ answer: call, result: method === 'http' ? answer(args) : null })
+      const reply = () => send({ answer: call, result: method === 'http' ? answer(args) : null })
+      if (method === 'http' && delay) setTimeout(reply, delay)
+      else reply()
       if (method === 'ready') send({ call: 1, channel, method: 'passData', arguments: session })
     },
   }

@@ -20,10 +20,14 @@ export interface Provisions<Settings extends v.ObjectEntries> {
 
 let handOffs = 0
 
-/** Reads what a journey needs before its first request. It never begins when the host hands over anew meanwhile. */
+/**
+ * Reads what a journey needs before its first request, and waits for the code of its first page. It never begins
+ * when the host hands over anew meanwhile.
+ */
 export async function layGround<Settings extends v.ObjectEntries>(
   platform: Platform,
   { channel, name, production, settings, trust, staticCertificate }: Provisions<Settings>,
+  firstPage?: { load(): Promise<unknown> },
 ) {
   const handOff = ++handOffs
   const host = platform.bridge.channel(hostChannel(channel))
@@ -46,7 +50,12 @@ export async function layGround<Settings extends v.ObjectEntries>(
     return trusted ? [trusted] : []
   }
 
-  const [read, trusted] = await Promise.all([readSettings(), readTrust()])
+  const [read, trusted] = await Promise.all([
+    readSettings(),
+    readTrust(),
+    // Its door tells the customer when it can't be loaded.
+    firstPage?.load().catch(() => undefined),
+  ])
   if (handOff !== handOffs) return new Promise<never>(() => undefined)
   const files = new RemoteFiles(platform, async () => {
     return staticCertificate && readAsset(staticCertificate)

@@ -8,10 +8,6 @@ import { openDeepLink, readDeepLink } from './openDeepLink'
 import { type QmtSession, qmtLooks } from './QmtJourney'
 
 export async function startQmt(platform: Platform, session: QmtSession) {
-  // The first page is fetched while the settings are read.
-  readDeepLink(session.deepLinkURL)
-    .load()
-    .catch(() => undefined)
   const { ground, settings, trust } = await layGround(
     platform,
     networkSettings(
@@ -24,6 +20,7 @@ export async function startQmt(platform: Platform, session: QmtSession) {
       },
       { base_url: setting, drumovat_base_assets_url: setting, qmtcm_base_assets_url: setting },
     ),
+    readDeepLink(session.deepLinkURL),
   )
   const journey = new Journey(ground, {
     ...qmtLooks,

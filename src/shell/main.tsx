@@ -1,3 +1,5 @@
+// Before the styles of all pages, which may say more.
+import './base.css'
 import { signal } from '@preact/signals'
 import { type ComponentChild, render } from 'preact'
 import { Bridge, type HostApp } from '../platform/bridge'
@@ -6,7 +8,6 @@ import { reportCrash } from '../platform/reportCrash'
 import { ActiveJourney } from './ActiveJourney'
 import { hearHandOffs } from './hearHandOffs'
 import { Notice } from './Notice'
-import './base.css'
 
 declare global {
   interface Window {

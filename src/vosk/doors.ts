@@ -1,7 +1,9 @@
 import { type Door, door } from '../journey/door'
 import type { AnsweredOffer } from './documents/offer/VoskLoanAcceptanceSubmittedPage'
 import type { TrackingInput } from './documents/status/VoskLoanStatusTrackingHolder'
+import type { UploadGroupInput } from './documents/upload/group/VoskUploadDocumentHolder'
 import type { TermsInput } from './entry/terms/VoskTermsHolder'
+import type { SubmittedInput } from './loan/result/VoskSubmitResultPage'
 import { notBuilt } from './notBuilt'
 
 type Closing<Result = never> = { done(result?: Result): void }
@@ -46,7 +48,15 @@ export const VoskPersonalInformationPage: Door<Closing> = door(
   () => import('./applicant/person/VoskPersonalInformationPage'),
 )
 
-export const VoskOccupationInfoPage = notBuilt('VoskOccupationInfoPage')
+export const VoskOccupationInfoPage: Door<Closing> = door(
+  'VoskOccupationInfoPage',
+  () => import('./work/occupation/VoskOccupationInfoPage'),
+)
+
+export const VoskMainOperatingAccountPage: Door<Closing> = door(
+  'VoskMainOperatingAccountPage',
+  () => import('./work/mainAccount/VoskMainOperatingAccountPage'),
+)
 
 // The home
 
@@ -57,14 +67,37 @@ export const VoskCollateralInfoPage: Door<Closing> = door(
 
 // The loan
 
-export const VoskLoanInformationPage = notBuilt('VoskLoanInformationPage')
+export const VoskLoanInformationPage: Door<Closing> = door(
+  'VoskLoanInformationPage',
+  () => import('./loan/information/VoskLoanInformationPage'),
+)
 
-export const VoskLoanInfoCoborrowerPage = notBuilt('VoskLoanInfoCoborrowerPage')
+export const VoskLoanInfoCoborrowerPage: Door<Closing> = door(
+  'VoskLoanInfoCoborrowerPage',
+  () => import('./loan/information/VoskLoanInfoCoborrowerPage'),
+)
 
 /** The loan of an application that is on its way. */
-export const VoskLoanInfoDetailPage = notBuilt('VoskLoanInfoDetailPage')
+export const VoskLoanInfoDetailPage: Door<Closing> = door(
+  'VoskLoanInfoDetailPage',
+  () => import('./loan/information/VoskLoanInfoDetailPage'),
+)
+
+/** Asks for the credit bureau's consent, then for a password, and submits the application. */
+export const VoskNcbConsentPage: Door<Closing> = door(
+  'VoskNcbConsentPage',
+  () => import('./loan/bureau/VoskNcbConsentPage'),
+)
+
+export const VoskSubmitResultPage: Door<SubmittedInput> = door(
+  'VoskSubmitResultPage',
+  () => import('./loan/result/VoskSubmitResultPage'),
+)
 
 // Together
+
+/** Adds somebody who borrows too. Hands back whether the bank has them. */
+export const VoskAddCoborrowerPage = notBuilt('VoskAddCoborrowerPage')
 
 /** "Apply" leads here; it goes on to the personal information. */
 export const VoskCoborrowerDetailPage = notBuilt('VoskCoborrowerDetailPage')
@@ -75,7 +108,10 @@ export const VoskCoborrowerAcceptancePage = notBuilt<{ fromLink?: boolean; produ
 
 export const VoskChangeCoborrowerDeclinePage = notBuilt('VoskChangeCoborrowerDeclinePage')
 
-export const VoskWaitCoborrowerPage = notBuilt('VoskWaitCoborrowerPage')
+export const VoskWaitCoborrowerPage: Door<Closing> = door(
+  'VoskWaitCoborrowerPage',
+  () => import('./loan/result/VoskWaitCoborrowerPage'),
+)
 
 export const VoskNoneWkrCoborrowerPage = notBuilt('VoskNoneWkrCoborrowerPage')
 
@@ -93,12 +129,21 @@ export const VoskLoanStatusTrackingQrPage: Door<Closing> = door(
   () => import('./documents/status/VoskLoanStatusTrackingQrPage'),
 )
 
-export const VoskUploadDocumentListPage = notBuilt('VoskUploadDocumentListPage')
+export const VoskUploadDocumentListPage: Door<Closing> = door(
+  'VoskUploadDocumentListPage',
+  () => import('./documents/upload/list/VoskUploadDocumentListPage'),
+)
 
 /** The documents of one group, such as "DOCUMENT_PERSONAL". */
-export const VoskUploadDocumentPage = notBuilt<{ groupCode: string }>('VoskUploadDocumentPage')
+export const VoskUploadDocumentPage: Door<UploadGroupInput> = door(
+  'VoskUploadDocumentPage',
+  () => import('./documents/upload/group/VoskUploadDocumentPage'),
+)
 
-export const VoskDocumentsSubmittedPage = notBuilt('VoskDocumentsSubmittedPage')
+export const VoskDocumentsSubmittedPage: Door<Closing> = door(
+  'VoskDocumentsSubmittedPage',
+  () => import('./documents/upload/submitted/VoskDocumentsSubmittedPage'),
+)
 
 export const VoskLoanAcceptancePage: Door<Closing> = door(
   'VoskLoanAcceptancePage',
@@ -123,4 +168,11 @@ export const VoskAppraisalSchedulePage: Door<{ leadsAppId?: string } & Closing> 
 export const VoskLiveChatPage: Door<{ screen: string } & Closing> = door(
   'VoskLiveChatPage',
   () => import('./chat/VoskLiveChatPage'),
+)
+
+// For developers
+
+export const VoskDebugLoginPage: Door<Closing> = door(
+  'VoskDebugLoginPage',
+  () => import('./debug/VoskDebugLoginPage'),
 )

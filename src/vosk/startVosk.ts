@@ -1,7 +1,7 @@
 import { layGround, setting } from '../journey/layGround'
 import { Preferences } from '../platform/Preferences'
 import type { Platform } from '../platform/platform'
-import { VoskEntryPage } from './doors'
+import { VoskDebugLoginPage, VoskEntryPage } from './doors'
 import { voskStatus } from './status'
 import { VoskJourney, type VoskSession } from './VoskJourney'
 
@@ -27,19 +27,23 @@ export async function startVosk(platform: Platform, session: VoskSession) {
   // One that nobody knows trusts nobody.
   const environment = environments[session.Pelliqa_ENV.toLowerCase()] ?? 'preprod'
   const certificate = certificates[environment]
-  const { ground, settings, trust } = await layGround(platform, {
-    channel: 'vosk',
-    name: 'vosk',
-    production: environment === 'prod',
-    settings: {
-      file: `${files}/env/${environment}.env`,
-      parse: readLines,
-      entries: { BASE_URL: setting, DRUMOVAT_BASE_URL: setting },
+  const { ground, settings, trust } = await layGround(
+    platform,
+    {
+      channel: 'vosk',
+      name: 'vosk',
+      production: environment === 'prod',
+      settings: {
+        file: `${files}/env/${environment}.env`,
+        parse: readLines,
+        entries: { BASE_URL: setting, DRUMOVAT_BASE_URL: setting },
+      },
+      trust: /^(dev|alpha)$/.test(environment)
+        ? 'platform'
+        : { certificate: certificate && `${files}/assets/cert/${certificate}` },
     },
-    trust: /^(dev|alpha)$/.test(environment)
-      ? 'platform'
-      : { certificate: certificate && `${files}/assets/cert/${certificate}` },
-  })
+    VoskEntryPage,
+  )
   const journey = new VoskJourney(
     ground,
     {
@@ -63,7 +67,10 @@ export async function startVosk(platform: Platform, session: VoskSession) {
     },
     environment,
   )
-  void journey.navigator.push(VoskEntryPage, { link: session.deepLinkURL })
+  const link = session.deepLinkURL
+  if (environment !== 'prod' && link.startsWith('wkrvosk://debug/')) {
+    void journey.navigator.push(VoskDebugLoginPage, {})
+  } else void journey.navigator.push(VoskEntryPage, { link })
   return journey
 }
 

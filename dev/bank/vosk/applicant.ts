@@ -1,7 +1,7 @@
-import type { Operation } from '../../../src/api/operation'
 import { formatAddress, type VoskAddress } from '../../../src/vosk/address/VoskAddress'
 import type { Answers, Story } from '../story'
 import { usualData } from './fromFiles'
+import { named } from './named'
 import type * as operations from './operations'
 import {
   inquiryCountries,
@@ -16,15 +16,8 @@ type Operations = typeof operations
 const written = (address: VoskAddress | null) =>
   address && { ...address, addressFormatted: formatAddress(address) }
 
-/** An entry of one of the lists, by its code. */
-function named(operation: Operation, code: string) {
-  const [entries = []] = Object.values(usualData(operation)) as Record<string, string>[][]
-  const [, description] = entries.map(Object.values).find(([known]) => known === code) ?? []
-  return { code, description }
-}
-
 /** Keeps what the applicant has told, and shows it when they come back. */
-export function person(): Answers<Operations> {
+function person(): Answers<Operations> {
   let known = usualData(inquiryPersonalInformation)
   return {
     inquiryPersonalInformation: () => ({ data: known }),
@@ -53,6 +46,7 @@ export function person(): Answers<Operations> {
 }
 
 export const applicantStories: Story<Operations>[] = [
+  { name: 'home-loan-debug', deepLink: 'wkrvosk://debug/login', answers: {} },
   {
     name: 'home-loan-begun',
     deepLink: 'wkrvosk://vosktc',

@@ -7,6 +7,10 @@ import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
 import { findHouses, homeStories } from './home'
 import * as operations from './operations'
+import { owners } from './owners'
+import { confirmByPassword } from './submit'
+import { uploadStories, usualUploads } from './uploads'
+import { work, workStories } from './work'
 
 type Operations = typeof operations
 
@@ -15,18 +19,21 @@ export const usual = (): Answers<Operations> => ({
   ...fromFiles(operations),
   ...findPlaces,
   ...chatAnswers,
+  ...work(),
   ...findHouses,
+  ...owners(),
+  ...confirmByPassword(),
+  ...usualUploads(),
 })
 
 /** Each stage of the home loan has a file of its own. */
 export const stories: Story<Operations>[] = [
   // One on a line.
   ...entryStories,
-  ...chatStories,
+  ...applicantStories,
+  ...workStories,
   ...homeStories,
   ...followStories,
-  ...entryStories,
-  ...applicantStories,
   ...chatStories,
-  ...homeStories,
+  ...uploadStories,
 ]

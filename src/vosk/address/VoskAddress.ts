@@ -39,20 +39,25 @@ export const addressArgument = record({
   addressZipCode: part,
 })
 
-/** Whether a letter would arrive. */
-export function isWhole(address: VoskAddress | undefined) {
+/** Whether it names a house in one of the bank's places. */
+export function hasPlace(address: VoskAddress | undefined) {
   if (!address) return false
-  const { addressNumber, addressProvince, addressDistrict, addressSubdistrict } = address
-  const { addressMoo, addressSoi, addressThanon, addressZipCode, addressFormatted } = address
+  const { addressNumber, addressSubdistrict, addressDistrict, addressProvince } = address
+  const { addressZipCode, addressFormatted } = address
   return [
     addressNumber,
-    addressProvince,
-    addressDistrict,
     addressSubdistrict,
+    addressDistrict,
+    addressProvince,
     addressZipCode,
-    addressMoo || addressSoi || addressThanon,
     addressFormatted?.length,
   ].every(Boolean)
+}
+
+/** Whether a letter would arrive. */
+export function isWhole(address: VoskAddress | undefined) {
+  const { addressMoo, addressSoi, addressThanon } = address ?? {}
+  return hasPlace(address) && Boolean(addressMoo || addressSoi || addressThanon)
 }
 
 /** How the customer reads an address: its lines, one below the other. */

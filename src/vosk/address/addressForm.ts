@@ -1,4 +1,5 @@
 import { Form } from '../../ui/form/Form'
+import { required as needed } from '../parts/required'
 import type { VoskAddress } from './VoskAddress'
 
 /** Where a house stands, as the bank's lists have it. */
@@ -22,12 +23,12 @@ export const longest = {
 
 type Answers = Record<keyof typeof longest, string> & { area?: Area }
 
-export const needed = 'กรุณาใส่ข้อมูลนี้ก่อนดำเนินการต่อ'
+export { needed }
 
 const isAllowed = (value: string | undefined) =>
   /^[\da-zA-Z\u0E01-\u0E39\u0E40-\u0E4C\s/&,.#()-]+$/.test(value ?? '')
 
-const allowed = (value: string) =>
+export const allowed = (value: string) =>
   value !== '' && !isAllowed(value) && 'เครื่องหมายที่ใช้ได้คือ - # & () . , /'
 
 /** A room lies on a floor of a house with a name: one needs the others. */

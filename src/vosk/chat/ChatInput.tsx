@@ -8,12 +8,13 @@ interface ChatInputProps {
   /** Read once: from then on the field owns its text. */
   draft: string
   enabled: boolean
+  sending: boolean
   onChange(text: string): void
   /** Resolves with whether the text was taken. */
   onSend(text: string): Promise<boolean>
 }
 
-export function ChatInput({ draft, enabled, onChange, onSend }: ChatInputProps) {
+export function ChatInput({ draft, enabled, sending, onChange, onSend }: ChatInputProps) {
   const ref = useRef<HTMLTextAreaElement>(null)
   const [first] = useState(draft)
   const composing = useRef(false)
@@ -76,7 +77,7 @@ export function ChatInput({ draft, enabled, onChange, onSend }: ChatInputProps) 
           type="button"
           class={css.send}
           aria-label="ส่ง"
-          disabled={!enabled}
+          disabled={!enabled || sending}
           // The keyboard stays where it is.
           onMouseDown={(event) => event.preventDefault()}
           onClick={send}

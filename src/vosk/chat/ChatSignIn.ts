@@ -66,19 +66,22 @@ export class ChatSignIn {
 
   private async signIn() {
     const { platform, preferences, api, session } = this.journey
+    const before = await platform.secureRead(items.identifyId)
     const reply = await api.call(inquiryInitialInformation, {})
+    // The next customer's sign-in has begun: nothing of this one may mix with it.
+    if (this.journey.ended) return
     const told = reply.ok ? reply.data : undefined
     if (!told?.identifyId || !told.accessToken) return
     const { identifyId, accessToken, firstName = '', lastName = '', mobile = '', email = '' } = told
     preferences.write(timeItem, '')
-    // What another customer has left unsent is nobody else's.
-    if ((await platform.secureRead(items.identifyId)) !== identifyId) {
-      await platform.secureWrite(draftItem, null)
-    }
     const identity: Identity = { identifyId, firstName, lastName, mobile, email }
-    for (const [name, item] of Object.entries(items)) {
-      await platform.secureWrite(item, identity[name as keyof Identity])
-    }
+    await Promise.all([
+      // What another customer has left unsent is nobody else's.
+      before !== identifyId && platform.secureWrite(draftItem, null),
+      ...Object.entries(items).map(([name, item]) =>
+        platform.secureWrite(item, identity[name as keyof Identity]),
+      ),
+    ])
     const { isSuccess } = await this.line.ask('firebaseAuthSignIn', { accessToken })
     if (isSuccess !== true) return
     await platform.secureWrite(markItem, await markOf(session.apiAuth))

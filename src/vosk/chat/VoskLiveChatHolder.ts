@@ -27,16 +27,16 @@ const closedQuestions = [
 const openQuestions = ['live-agent-text', 'enable-text-input']
 const day = 24 * 3_600_000
 /** So many more messages are drawn when the customer looks further back. */
-const step = 40
+const step = 20
 
-interface Entry {
+export interface Entry {
   key: string
   message: Message
   mine: boolean
   /** Whether the host still has it on the way. */
   pending: boolean
   /** Stands above the first message of a day. */
-  day?: string
+  day: string | undefined
 }
 
 /** A customer writes with the bank, and chooses among the answers that it offers. */
@@ -98,26 +98,27 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
     const current = this.chat.current.value
     const earlier = this.chat.earlier.value.filter(({ id }) => id !== current?.id)
     const conversations = [...oldestFirst(earlier), ...(current ? [current] : [])]
-    return conversations.flatMap(({ id, messages }) =>
-      messages.flatMap((message, place): Entry[] => {
-        const pending = id === current?.id && message.complete === 'N'
-        const mine = message.to === bank
-        return isShown(message) ? [{ key: `${id} ${place}`, message, mine, pending }] : []
-      }),
-    )
+    const entries: Entry[] = []
+    let before = ''
+    for (const { id, messages } of conversations) {
+      for (const [place, message] of messages.entries()) {
+        if (!isShown(message)) continue
+        const date = (message.timestamp ?? '').slice(0, 10)
+        entries.push({
+          key: `${id} ${place}`,
+          message,
+          mine: message.to === bank,
+          pending: id === current?.id && message.complete === 'N',
+          day: date === before ? undefined : thaiDate(date, 'E d MMM yyyy'),
+        })
+        before = date
+      }
+    }
+    return entries
   })
 
   /** The newest messages, and as many before them as the customer has looked for. */
-  readonly entries = computed(() => {
-    const all = this.all.value
-    const first = Math.max(0, all.length - this.depth.value)
-    return all.slice(first).map((entry, place) => {
-      const date = dayOf(entry.message)
-      const before = all[first + place - 1]
-      const begins = !before || dayOf(before.message) !== date
-      return begins ? { ...entry, day: thaiDate(date, 'E d MMM yyyy') } : entry
-    })
-  })
+  readonly entries = computed(() => this.all.value.slice(-this.depth.value))
 
   lookBack() {
     if (this.depth.value < this.all.value.length) this.depth.value += step
@@ -233,8 +234,4 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
     await this.heard(this.journey.explain({ failed: 'connection' }))
     this.input.done()
   }
-}
-
-function dayOf({ timestamp = '' }: Message) {
-  return timestamp.slice(0, 10)
 }

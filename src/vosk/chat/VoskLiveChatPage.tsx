@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks'
+import { useMemo, useState } from 'preact/hooks'
 import { useStateHolder } from '../../journey/PageHolder'
 import { Button } from '../../ui/Button'
 import { Icon } from '../../ui/Icon'
@@ -9,7 +9,7 @@ import { ChatInput } from './ChatInput'
 import { BankMessage, CustomerMessage } from './ChatMessage'
 import { Choices } from './Choices'
 import { opening } from './conversations'
-import { VoskLiveChatHolder } from './VoskLiveChatHolder'
+import { type Entry, VoskLiveChatHolder } from './VoskLiveChatHolder'
 import css from './VoskLiveChatPage.module.css'
 
 export function VoskLiveChatPage(input: { screen: string; done(): void }) {
@@ -43,15 +43,8 @@ export function VoskLiveChatPage(input: { screen: string; done(): void }) {
             }}
           >
             <div role="log">
-              {holder.entries.value.map(({ key, day, message, mine, pending }) => (
-                <div key={key} class={css.entry}>
-                  {day && <p class={css.day}>{day}</p>}
-                  {mine ? (
-                    <CustomerMessage message={message} pending={pending} />
-                  ) : (
-                    <BankMessage message={message} />
-                  )}
-                </div>
+              {holder.entries.value.map((entry) => (
+                <Line key={entry.key} entry={entry} />
               ))}
               {holder.awaitsBank && <p class={css.day}>กรุณารอสักครู่ ธนาคารกำลังตอบกลับ</p>}
               {question?.template && (
@@ -78,6 +71,7 @@ export function VoskLiveChatPage(input: { screen: string; done(): void }) {
             key={open}
             draft={chat.draft}
             enabled={holder.canWrite}
+            sending={holder.sending.value}
             onChange={(text) => chat.keepDraft(text)}
             onSend={(text) => holder.write(text)}
           />
@@ -85,4 +79,21 @@ export function VoskLiveChatPage(input: { screen: string; done(): void }) {
       )}
     </div>
   )
+}
+
+/** Drawn once: looking back draws only what comes. */
+function Line({ entry }: { entry: Entry }) {
+  return useMemo(() => {
+    const { day, message, mine, pending } = entry
+    return (
+      <div>
+        {day && <p class={css.day}>{day}</p>}
+        {mine ? (
+          <CustomerMessage message={message} pending={pending} />
+        ) : (
+          <BankMessage message={message} />
+        )}
+      </div>
+    )
+  }, [entry])
 }

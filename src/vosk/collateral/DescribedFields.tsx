@@ -62,7 +62,7 @@ export function DescribedFields({ holder, home }: SectionProps) {
           <WheelField
             {...words}
             field={plot}
-            choices={() => home.findPlots()}
+            choices={() => holder.findPlots(home)}
             onChoose={() => home.choosePlot()}
             {...keys('parcelNumber', 'Dropdown')}
           />
@@ -71,7 +71,7 @@ export function DescribedFields({ holder, home }: SectionProps) {
           <WheelField
             {...words}
             field={plan}
-            choices={() => home.findPlans()}
+            choices={() => holder.findPlans(home)}
             onChoose={() => home.takeArea()}
             {...keys('housePlan', 'Dropdown')}
           />

@@ -6,7 +6,7 @@ import type { Application } from '../VoskJourney'
 import { type Appraisal, areaOf, flat } from './appraisal'
 import { type Answers, homeForm } from './homeForm'
 import type { inquiryCollateralInformation } from './operations'
-import type { Projects } from './Projects'
+import type { Project, Projects } from './Projects'
 
 type Known = DataOf<typeof inquiryCollateralInformation.data>
 
@@ -22,6 +22,8 @@ export class Home {
   readonly isTogether: boolean
   readonly cards: readonly HomeCard[]
   readonly form: Form<Answers>
+  /** The project that the other answers belong to. */
+  private place: Project | undefined
 
   constructor(
     readonly known: Known,
@@ -34,6 +36,7 @@ export class Home {
     const hasCards = !this.isNew && !this.isTogether && flowType === 'NON_REFERRAL_MORTGAGE'
     this.cards = hasCards ? byOrder(known.collateralCardList, ({ sequence }) => sequence) : []
     this.form = homeForm(this)
+    this.place = this.form.values.project
   }
 
   /** What the bank calls something on the page, and what it says to do there. */
@@ -54,12 +57,19 @@ export class Home {
 
   /** Another developer builds other projects. */
   chooseDeveloper() {
-    this.form.fields.project.value = undefined
+    const { project } = this.form.fields
+    // One that was typed while the list was on its way belongs to the new developer.
+    if (!project.value || project.value !== this.place) return
+    project.value = undefined
     return this.chooseProject()
   }
 
   chooseProject() {
-    this.form.fields.plot.value = undefined
+    const { project, plot } = this.form.fields
+    const before = this.place
+    this.place = project.value
+    if (!before) return this.load()
+    plot.value = undefined
     return this.choosePlot()
   }
 
@@ -89,12 +99,12 @@ export class Home {
   }
 
   async findDevelopers() {
-    await this.load()
+    await this.projects.load({})
     return this.projects.developers(this.form.values.project)
   }
 
   async findProjects() {
-    await this.load()
+    await this.projects.load({})
     return this.projects.projects(this.form.values.developer)
   }
 

@@ -1,6 +1,7 @@
 import { Cards } from '../../ui/Cards'
 import { Heading } from '../parts/Heading'
 import { picture } from '../parts/pictures'
+import css from './HomeCards.module.css'
 import type { SectionProps } from './VoskCollateralInfoPage'
 
 /** The homes that the bank knows already. The customer chooses one, or describes another. */
@@ -11,31 +12,33 @@ export function HomeCards({ home }: SectionProps) {
   return (
     <>
       <Heading text={title} dataKey="CollateralInfo.headerCarouselCard" />
-      <Cards
-        label={title}
-        items={home.cards}
-        chosen={card.value}
-        onChoose={(chosen) => {
-          card.value = chosen
-        }}
-        last={{
-          icon: picture('add_icon'),
-          label: 'เพิ่มทรัพย์สิน',
-          open: () => {
-            another.value = true
-          },
-        }}
-        dataKey="CollateralInfo.carouselCardList"
-      >
-        {({ collateralProjectName, collateralAddressFormatted }) => (
-          <>
-            <b data-key="CollateralInfo.carouselCardTitle">{collateralProjectName}</b>
-            <span data-key="CollateralInfo.carouselCardDescription">
-              {collateralAddressFormatted}
-            </span>
-          </>
-        )}
-      </Cards>
+      <div class={css.cards}>
+        <Cards
+          label={title}
+          items={home.cards}
+          chosen={card.value}
+          onChoose={(chosen) => {
+            card.value = chosen
+          }}
+          last={{
+            icon: picture('add_icon'),
+            label: 'เพิ่มทรัพย์สิน',
+            open: () => {
+              another.value = true
+            },
+          }}
+          dataKey="CollateralInfo.carouselCardList"
+        >
+          {({ collateralProjectName, collateralAddressFormatted }) => (
+            <>
+              <b data-key="CollateralInfo.carouselCardTitle">{collateralProjectName}</b>
+              <span data-key="CollateralInfo.carouselCardDescription">
+                {collateralAddressFormatted}
+              </span>
+            </>
+          )}
+        </Cards>
+      </div>
     </>
   )
 }

@@ -1,7 +1,7 @@
+import { FixedField } from '../../ui/form/FixedField'
 import { WheelField } from '../../ui/form/WheelField'
 import { Heading } from '../parts/Heading'
 import { LabelList } from '../parts/LabelList'
-import { Row } from '../parts/Row'
 import type { SectionProps } from './VoskCollateralInfoPage'
 import { YesNoField, yesNo } from './YesNoField'
 
@@ -39,7 +39,10 @@ export function InstallmentFields({ holder, home }: SectionProps) {
               // Who describes the home decides.
               pays.value === 'N' &&
               multiPurposeLoan && (
-                <Row label={words.label} value={multiPurposeLoan === 'Y' ? 'ต้องการ' : 'ไม่ต้องการ'} />
+                <FixedField
+                  label={words.label}
+                  text={multiPurposeLoan === 'Y' ? 'ต้องการ' : 'ไม่ต้องการ'}
+                />
               )
             ) : (
               <YesNoField

@@ -165,7 +165,7 @@ const listedSent = {
 }
 
 test('a new home is described from its project to its plan, with land that differs from the plan', async () => {
-  const { home, tell, post, page } = await open()
+  const { home, tell, post, page, sent } = await open()
   tell({ ...newHome, developer, project })
   await home.chooseProject()
   expect(await home.findPlots()).toEqual([{ code: 'A1', label: 'A1' }])
@@ -189,6 +189,10 @@ test('a new home is described from its project to its plan, with land that diffe
     mfInsurancePrice: '900000',
   })
   await expect.poll(() => page().name).toBe('VoskLoanInformationPage')
+  expect(sent('firebaseEvent').at(-1)).toMatchObject({
+    eventName: 'VOSK_5_2_collateral_info_next',
+    params: { collateral_type: '02', MF_project: 'Yes', fire_insurance: 'Yes', CL_insurance: 'No' },
+  })
 })
 
 test('a flat has the size and the floor that the bank knows', async () => {
@@ -417,13 +421,14 @@ test.each([
   expect(operations()).toEqual(['inquiryCollateralInformation', 'postCollateralInformation'])
 })
 
-test.each<[object, string, string[]]>([
-  [{ price: '10000000.00' }, 'an expensive house gets no more money', ['wantsMore']],
-  [{ pays: 'Y' }, 'who pays for houses tells how many', ['wantsMore']],
-])('%o: %s', async (values, _why, hidden) => {
+test.each([
+  [{ pays: 'N', price: '9999999.99' }, true],
+  [{ pays: 'N', price: '10000000.00' }, false],
+  [{ pays: 'Y' }, false],
+])('%o: more money than the house costs is offered: %s', async (values, offered) => {
   const { home, tell } = await open()
-  tell({ ...newHome, ...values })
-  for (const name of hidden) expect(Object(home.form.fields)[name].shown).toBe(false)
+  tell(values)
+  expect(home.form.fields.wantsMore.shown).toBe(offered)
 })
 
 test.each<[string, string, boolean]>([

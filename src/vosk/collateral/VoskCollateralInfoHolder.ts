@@ -83,6 +83,14 @@ export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): 
     }))
   }
 
+  findPlots(home: Home) {
+    return this.during(() => home.findPlots())
+  }
+
+  findPlans(home: Home) {
+    return this.during(() => home.findPlans())
+  }
+
   async enterAddress({ form }: Home) {
     const { address } = form.fields
     const entered = await this.journey.navigator.push(VoskAddressPage, {

@@ -44,7 +44,7 @@ const typedName = (name: Choice | undefined) =>
   !/^[A-Za-zก-ฯะ-ฺเ-์๐-๙0-9_*#&()@.,'"“”‘’\s/-]+$/.test(name?.label ?? '') &&
   `ต้องเป็นตัวอักษร ตัวเลข หรือเครื่องหมาย _ - * ' " # & () @ . , / เท่านั้น`
 
-const isWhole = (address: VoskAddress | undefined) =>
+const isLocated = (address: VoskAddress | undefined) =>
   address?.addressNumber &&
   address.addressDistrict &&
   address.addressSubdistrict &&
@@ -116,7 +116,7 @@ export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
     address: {
       shown: asks('LOCATION'),
       required: needed,
-      rules: [(address) => !isWhole(address) && needed],
+      rules: [(address) => !isLocated(address) && needed],
     },
     saleName: {
       shown: asksOfNew('SALES_NAME'),

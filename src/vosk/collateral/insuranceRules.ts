@@ -51,7 +51,7 @@ export function insuranceRules(home: Home): Rules<Answers, keyof InsuranceAnswer
 }
 
 /** The kind of the home that is told. */
-export function constructionCode(answers: Partial<Answers>) {
+function constructionCode(answers: Answers) {
   const card = chosenCard(answers)
   return card ? card.collateralType : answers.construction?.code
 }

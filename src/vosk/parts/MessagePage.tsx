@@ -20,8 +20,10 @@ interface MessagePageProps {
   /** The first one leads on. */
   buttons: (MessageButton | false | undefined)[]
   title?: string
-  /** Without it there's no way back. */
+  /** Without it there's no way back; without a title there's no arrow for it. */
   back?: { key?: string; run(): void }
+  /** What became of it, as the words' colour tells. */
+  outcome?: 'good' | 'bad'
   /** How the chat calls the page. */
   chat?: string
   keys?: { title?: string; icon?: string; text?: string }
@@ -31,10 +33,10 @@ interface MessagePageProps {
 
 /** Says how something went, and leads on. */
 export function MessagePage(props: MessagePageProps) {
-  const { icon, text, values, buttons, title, back, chat, keys, children } = props
+  const { icon, text, values, buttons, title, back, chat, keys, outcome, children } = props
   return (
     <VoskPage
-      title={title ?? (back && '')}
+      title={title}
       titleKey={keys?.title}
       back={back}
       chat={chat}
@@ -54,7 +56,7 @@ export function MessagePage(props: MessagePageProps) {
         </div>
       }
     >
-      <div class={css.message}>
+      <div class={`${css.message} ${outcome ? css[outcome] : ''}`}>
         <img src={picture(icon)} width={45} height={45} alt="" data-key={keys?.icon} />
         <BankText html={text} values={values} dataKey={keys?.text} />
         {children}

@@ -26,3 +26,15 @@ export const label = record({
   ...texts('labelCode', 'labelType', 'section', 'labelOrder', 'label', 'labelPlaceholder'),
   ...texts('moreInformation', 'remark'),
 })
+
+/** A document that comes inside a reply. */
+export const enclosed = maybe(
+  record({
+    contents: maybe(
+      record({
+        ...texts('type', 'version', 'productType'),
+        file: maybe(record(texts('mimeType', 'data'))),
+      }),
+    ),
+  }),
+)

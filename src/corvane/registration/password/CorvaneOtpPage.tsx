@@ -1,4 +1,5 @@
 import { useStateHolder } from '../../../journey/PageHolder'
+import { PasswordField } from '../../../journey/password/PasswordField'
 import { Page } from '../../../ui/Page'
 import { CorvaneOtpHolder, type PasswordInput } from './CorvaneOtpHolder'
 import css from './CorvaneOtpPage.module.css'
@@ -32,27 +33,18 @@ export function CorvaneOtpPage(input: PasswordInput) {
             <p class={css.reference} data-key={`${key}.button.text.ref_id`}>
               รหัสอ้างอิง: {holder.reference.value}
             </p>
-            <div
-              class={holder.wrong.value ? css.wrong : css.code}
-              data-key={`${key}.pin_code_text_field_key`}
-            >
-              {Array.from({ length: 6 }, (_, place) => (
-                <span aria-hidden="true">{typed[place]}</span>
-              ))}
-              {/* The phone may fill it in, and a screen reader reads it. The keys below stand in for a keyboard. */}
-              <input
-                aria-label="รหัส OTP"
-                aria-invalid={holder.wrong.value}
-                inputMode="none"
-                autoComplete="one-time-code"
-                disabled={!holder.open.value}
-                value={typed}
-                onInput={({ currentTarget }) => {
-                  holder.enter(currentTarget.value)
-                  currentTarget.value = holder.typed.value
-                }}
-              />
-            </div>
+            {/* The keys below stand in for a keyboard. */}
+            <PasswordField
+              typed={typed}
+              wrong={holder.wrong.value}
+              disabled={!holder.open.value}
+              keyless
+              onEnter={(text) => {
+                holder.enter(text)
+                return holder.typed.value
+              }}
+              dataKey={`${key}.pin_code_text_field_key`}
+            />
             <p data-key={`${key}.button.text.not_receive_otp`}>ถ้าคุณยังไม่ได้รับรหัส OTP</p>
             <p>
               <span data-key={`${key}.button.text.wait`}>รออีก </span>

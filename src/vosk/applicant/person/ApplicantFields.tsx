@@ -2,10 +2,9 @@ import { FixedField } from '../../../ui/form/FixedField'
 import { PageField } from '../../../ui/form/PageField'
 import { WheelField } from '../../../ui/form/WheelField'
 import { addressText, isWhole } from '../../address/VoskAddress'
-import { BankText } from '../../parts/BankText'
 import { Heading } from '../../parts/Heading'
 import { type FieldWords, LabelList } from '../../parts/LabelList'
-import css from './Fields.module.css'
+import { Remark } from '../../parts/Remark'
 import { named } from './personForm'
 import type {
   Applicant,
@@ -31,11 +30,9 @@ export function ApplicantFields({ holder, applicant }: SectionProps) {
         text={holder.journey.isCoBorrower ? 'ข้อมูลผู้กู้ร่วม' : section?.label}
         dataKey="PersonalInfo.personalSection"
       />
-      <BankText
-        html={section?.moreInformation}
-        class={css.remark}
-        dataKey="PersonalInfo.personalRemark"
-      />
+      {section?.moreInformation && (
+        <Remark text={section.moreInformation} keys={{ text: 'PersonalInfo.personalRemark' }} />
+      )}
       <LabelList
         labels={known.labelList}
         parts={{

@@ -4,6 +4,7 @@ import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { isWhole, type VoskAddress } from '../../address/VoskAddress'
 import { isCitizenId } from '../../parts/isCitizenId'
+import { required } from '../../parts/required'
 import type { inquiryPersonalInformation } from './operations'
 
 export type Person = DataOf<typeof inquiryPersonalInformation.data>
@@ -30,8 +31,6 @@ interface Spouse {
 }
 
 export type Answers = Applicant & Spouse
-
-const required = 'กรุณาใส่ข้อมูลนี้ก่อนดำเนินการต่อ'
 
 const address = {
   required,

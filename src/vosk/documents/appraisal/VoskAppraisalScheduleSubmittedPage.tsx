@@ -1,9 +1,7 @@
-import { signal } from '@preact/signals'
-import { PageHolder, useStateHolder } from '../../../journey/PageHolder'
 import { VoskUploadDocumentPage } from '../../doors'
 import { BankText } from '../../parts/BankText'
 import { MessagePage } from '../../parts/MessagePage'
-import type { VoskJourney } from '../../VoskJourney'
+import { useAnswer } from '../../parts/useAnswer'
 import { inquiryAppraisalScheduleSubmitted } from './operations'
 
 interface BookedInput {
@@ -14,42 +12,32 @@ interface BookedInput {
 
 const key = (name: string) => `VOSKAppraisalScheduleSubmittedPageKey.${name}`
 
-class VoskAppraisalScheduleSubmittedHolder extends PageHolder<VoskJourney, BookedInput> {
-  /** The bank's words, by their names. */
-  readonly words = signal<Record<string, string | undefined>>({})
-
-  override async start() {
-    this.track('VOSK_10_3_Doc_Upload_Appraisal_Resp')
-    const { productType } = this.journey.application
-    const reply = await this.ask(inquiryAppraisalScheduleSubmitted, { productType })
-    if (!reply.ok) return this.fail(reply, key('singleActionDialog'))
-    const words = reply.data.appraisalList?.map(({ keyName, textArea }) => [keyName, textArea])
-    // The first of a name counts.
-    this.words.value = Object.fromEntries(words?.toReversed() ?? [])
-  }
-
-  next() {
-    this.track('VOSK_10_3_1_Doc_Up_Appraisal_Resp_Next')
-    void this.journey.navigator.replace(VoskUploadDocumentPage, {
-      groupCode: 'DOCUMENT_PERSONAL',
-    })
-  }
-}
-
 /** Confirms the appointment. There is no way back to a form that could book another one. */
-export function VoskAppraisalScheduleSubmittedPage(input: BookedInput) {
-  const holder = useStateHolder(VoskAppraisalScheduleSubmittedHolder, input)
-  const { schedule_submitted: heading, submitted_option: text } = holder.words.value
+export function VoskAppraisalScheduleSubmittedPage({ dueDate }: BookedInput) {
+  const { answer, journey, track } = useAnswer({
+    operation: inquiryAppraisalScheduleSubmitted,
+    args: ({ productType }) => ({ productType }),
+    popupKey: key('singleActionDialog'),
+    event: 'VOSK_10_3_Doc_Upload_Appraisal_Resp',
+    missed: () => undefined,
+  })
+  const words = (name: string) =>
+    answer?.appraisalList?.find(({ keyName }) => keyName === name)?.textArea
+  const next = () => {
+    track('VOSK_10_3_1_Doc_Up_Appraisal_Resp_Next')
+    const groupCode = 'DOCUMENT_PERSONAL'
+    return journey.navigator.replace(VoskUploadDocumentPage, { groupCode })
+  }
   return (
     <MessagePage
       icon="schedule_success"
-      text={heading}
-      buttons={[{ label: 'ดำเนินการต่อ', key: key('nextButton'), run: () => holder.next() }]}
+      text={words('schedule_submitted')}
+      buttons={[{ label: 'ดำเนินการต่อ', key: key('nextButton'), run: next }]}
       keys={{ icon: key('calendarIcon'), text: key('scheduleSubmitted') }}
     >
       <BankText
-        html={text}
-        values={{ due_date: input.dueDate }}
+        html={words('submitted_option')}
+        values={{ due_date: dueDate }}
         dataKey={key('appraisalSchedule')}
       />
     </MessagePage>

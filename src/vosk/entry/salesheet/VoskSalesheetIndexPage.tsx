@@ -2,8 +2,9 @@ import { useContext } from 'preact/hooks'
 import { NavigatorContext } from '../../../ui/NavigatorContext'
 import { Rows } from '../../parts/Rows'
 import { VoskPage } from '../../parts/VoskPage'
+import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
 import type { Product } from '../products/VoskProductSelectionHolder'
-import { VoskSalesheetDetailPage } from './VoskSalesheetDetailPage'
+import { inquiryVOSKSalesheet } from './operations'
 
 /** The products by name, each with its sales sheet. */
 export function VoskSalesheetIndexPage({ products, done }: { products: Product[]; done(): void }) {
@@ -16,9 +17,11 @@ export function VoskSalesheetIndexPage({ products, done }: { products: Product[]
           key: `SalesheetIndex.salesheetItem_${sortSequence}`,
           textKey: `SalesheetIndex.salesheetItemTitle_${sortSequence}`,
           open: () =>
-            navigator?.push(VoskSalesheetDetailPage, {
-              productName: name ?? '',
-              productType: productType ?? '',
+            navigator?.push(VoskPdfViewerPage, {
+              title: name ?? '',
+              operation: inquiryVOSKSalesheet,
+              args: { productType: productType ?? '' },
+              keys: 'SalesheetDetail',
             }),
         }))}
       />

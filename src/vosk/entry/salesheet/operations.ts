@@ -1,18 +1,4 @@
-import { maybe, query, record, text } from '../../../api/operation'
+import { query, text } from '../../../api/operation'
+import { enclosed } from '../../parts/schemas'
 
-export const inquiryVOSKSalesheet = query(
-  'inquiryVOSKSalesheet',
-  { productType: text },
-  maybe(
-    record({
-      contents: maybe(
-        record({
-          type: maybe(text),
-          version: maybe(text),
-          productType: maybe(text),
-          file: maybe(record({ mimeType: maybe(text), data: maybe(text) })),
-        }),
-      ),
-    }),
-  ),
-)
+export const inquiryVOSKSalesheet = query('inquiryVOSKSalesheet', { productType: text }, enclosed)

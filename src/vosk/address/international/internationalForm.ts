@@ -1,0 +1,42 @@
+import { Form } from '../../../ui/form/Form'
+import type { Choice } from '../../../ui/form/options'
+import { allowed, needed } from '../addressForm'
+
+/** An address abroad, as the bank keeps it. */
+export interface InternationalAddress {
+  houseNumber?: string
+  road?: string
+  city?: string
+  state?: string
+  zipCode?: string
+  country?: string
+  addressFormatted?: string[]
+}
+
+/** How long the parts may be that are typed. */
+export const longest = { houseNumber: 9, road: 30, city: 30, state: 30, zipCode: 20 }
+
+type Answers = Record<keyof typeof longest, string> & { country?: Choice }
+
+export function internationalForm(address: InternationalAddress = {}) {
+  const start = (name: keyof typeof longest) => (address[name] ?? '').slice(0, longest[name])
+  const country = address.country?.slice(0, 100)
+  return new Form<Answers>(
+    {
+      houseNumber: start('houseNumber'),
+      road: start('road'),
+      city: start('city'),
+      state: start('state'),
+      zipCode: start('zipCode'),
+      country: country ? { code: country, label: country } : undefined,
+    },
+    {
+      houseNumber: { required: needed, rules: [allowed] },
+      road: { rules: [allowed] },
+      city: { rules: [allowed] },
+      state: { rules: [allowed] },
+      zipCode: { rules: [allowed] },
+      country: { required: needed, rules: [(country) => allowed(country?.label ?? '')] },
+    },
+  )
+}

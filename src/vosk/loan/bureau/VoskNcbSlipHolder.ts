@@ -1,0 +1,42 @@
+import { signal } from '@preact/signals'
+import { PageHolder } from '../../../journey/PageHolder'
+import { decodeFile } from '../../parts/decodeFile'
+import { saveToGallery } from '../../parts/saveToGallery'
+import type { VoskJourney } from '../../VoskJourney'
+import { inquiryNcbSlipInformation, inquiryNcbSlipJpg } from './operations'
+
+const popupKey = 'ncbSlip.errorDialog'
+
+/** What the customer has allowed, to read and to keep. */
+export class VoskNcbSlipHolder extends PageHolder<VoskJourney, { done(): void }> {
+  readonly text = signal<string | undefined>(undefined)
+
+  private get application() {
+    const { applicationId, productType } = this.journey.application
+    return { applicationId, productType }
+  }
+
+  override async start() {
+    const reply = await this.ask(inquiryNcbSlipInformation, this.application)
+    if (reply.ok) {
+      this.text.value = reply.data.templateNcb ?? ''
+      return
+    }
+    await this.fail({}, popupKey)
+    this.input.done()
+  }
+
+  /** The bank's own picture of it goes into the gallery as it came. */
+  async save() {
+    const reply = await this.ask(inquiryNcbSlipJpg, this.application)
+    const picture = reply.ok && decodeFile(reply.data.ncbImageData)
+    if (!picture) return this.fail(reply.ok ? {} : { failed: reply.failed }, popupKey)
+    const outcome = await this.heard(saveToGallery(this.journey, async () => picture, 'NCB'))
+    if (outcome === 'failed') return this.fail({}, popupKey)
+    if (outcome !== 'saved') return
+    this.journey.overlay.showToast('บันทึกรูปหนังสือให้ความยินยอมเรียบร้อยแล้ว', false, {
+      toast: 'ncbSlip.flushbarLabel',
+      text: 'ncbSlip.flushbarMessage',
+    })
+  }
+}

@@ -1,0 +1,33 @@
+import { useStateHolder } from '../../../journey/PageHolder'
+import { Icon } from '../../../ui/Icon'
+import { icon } from '../../../ui/pictures'
+import { BankText } from '../../parts/BankText'
+import { VoskPage } from '../../parts/VoskPage'
+import css from './bureau.module.css'
+import { VoskNcbSlipHolder } from './VoskNcbSlipHolder'
+
+export function VoskNcbSlipPage(input: { done(): void }) {
+  const holder = useStateHolder(VoskNcbSlipHolder, input)
+  const text = holder.text.value
+  return (
+    <VoskPage
+      title="ความยินยอมให้เปิดเผยข้อมูล"
+      titleKey="ncbSlip.title"
+      back={{ key: 'ncbSlip.backButton', run: () => input.done() }}
+      actions={
+        text !== undefined && (
+          <button
+            type="button"
+            aria-label="ดาวน์โหลด"
+            onClick={() => holder.save()}
+            data-key="ncbSlip.closeButton"
+          >
+            <Icon src={icon('download')} />
+          </button>
+        )
+      }
+    >
+      <BankText html={text} class={css.text} dataKey="ncbSlip.htmlRenderContainer" />
+    </VoskPage>
+  )
+}

@@ -1,0 +1,146 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import { Countdown } from '../../../journey/password/Countdown'
+import { PasswordDigits } from '../../../journey/password/PasswordDigits'
+import { VoskLoanStatusTrackingPage } from '../../doors'
+import type { VoskJourney } from '../../VoskJourney'
+import { VoskSubmitResultCoborrowerPage } from '../result/VoskSubmitResultCoborrowerPage'
+import { VoskSubmitResultPage } from '../result/VoskSubmitResultPage'
+import { VoskSubmitUnsuccessfullyPage } from '../result/VoskSubmitUnsuccessfullyPage'
+import { inquiryOtpGenerate, postOtpValidate } from './operations'
+
+export interface PasswordInput {
+  /** Whether the credit bureau may be asked: "A" or "D". */
+  ncbAcceptedFlag: string
+  /** True leads past the credit bureau's consent, to the loan. */
+  done(leaves?: boolean): void
+}
+
+const popupKey = 'otp.errorDialog'
+
+/** Confirms the customer by their phone. The right password submits the application, and it's submitted once. */
+export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
+  /** The password that was sent last; nothing until there is one. */
+  readonly sent = signal<DataOf<typeof inquiryOtpGenerate.data> | undefined>(undefined)
+  readonly countdown = new Countdown()
+  readonly wrong = signal(false)
+  private readonly digits = new PasswordDigits((password) => this.submit(password), 300)
+  readonly typed = this.digits.typed
+  /** Who has asked for another password once is told of each that follows. */
+  private announces = false
+
+  override start() {
+    return this.send()
+  }
+
+  override end() {
+    super.end()
+    this.countdown.stop()
+    this.digits.stop()
+  }
+
+  /** The last four digits of the phone that the password goes to. */
+  get mobile() {
+    return `x${this.sent.value?.mobileNo?.slice(6, 10) ?? ''}`
+  }
+
+  async resend() {
+    if (this.countdown.left.value) return
+    this.digits.clear()
+    this.announces = true
+    await this.send()
+  }
+
+  enter(text: string) {
+    if (this.sent.value && !this.journey.overlay.covers) {
+      this.wrong.value = false
+      this.digits.enter(text)
+    }
+    return this.typed.value
+  }
+
+  private async send() {
+    const { applicationId } = this.journey.application
+    const reply = await this.ask(inquiryOtpGenerate, { applicationId })
+    if (reply.ok) {
+      this.sent.value = reply.data
+      this.countdown.start(15)
+      if (this.announces) this.say(`ส่งรหัสใหม่ทาง SMS ที่เบอร์ ${this.mobile} เรียบร้อยแล้ว`)
+      return
+    }
+    await this.fail(reply, popupKey)
+    this.input.done()
+  }
+
+  private async submit(otp: string) {
+    const { applicationId } = this.journey.application
+    const { tokenUUID = '', otpKey = '' } = this.sent.value ?? {}
+    const { ncbAcceptedFlag } = this.input
+    const reply = await this.ask(postOtpValidate, {
+      applicationId,
+      ncbAcceptedFlag,
+      otp,
+      tokenUUID,
+      otpKey,
+    })
+    this.digits.clear()
+    if (reply.ok) return this.finish(reply.data)
+    if (reply.failed === 'offline') return this.fail(reply, popupKey)
+    if (reply.failed) return this.doubt()
+    switch (reply.refused.code) {
+      case 1031:
+        return this.send()
+      case 1032:
+        return this.refuse('รหัส OTP ไม่ถูกต้อง')
+      case 1034:
+        return this.refuse('รหัส OTP หมดอายุ')
+      case 1201:
+      case 1202:
+        return this.miss()
+      default:
+        await this.fail(reply.refused.code === 1033 ? reply : {}, popupKey)
+        // The credit bureau's consent lies below, and may be answered anew.
+        this.input.done()
+    }
+  }
+
+  private finish({ borrowerType, submitResult }: DataOf<typeof postOtpValidate.data>) {
+    const { navigator } = this.journey
+    this.sent.value = undefined
+    // From here no way leads back to the password.
+    if (borrowerType === 'C') return void navigator.reset(VoskSubmitResultCoborrowerPage, {})
+    if (submitResult === 'SUBMIT_ERROR') return this.miss()
+    if (submitResult !== 'SUBMIT_COMPLETE') return this.doubt()
+    this.track('VOSK_8_submit')
+    void navigator.reset(VoskSubmitResultPage, {})
+  }
+
+  /** The bank has said that it didn't take the application. */
+  private miss() {
+    void this.journey.navigator.replace(VoskSubmitUnsuccessfullyPage, {})
+  }
+
+  /** The bank may have the application: a second one must not follow. */
+  private async doubt() {
+    const { navigator, overlay } = this.journey
+    await this.heard(
+      overlay.ask({
+        title: 'ยังไม่ทราบผลการส่งคำขอ',
+        description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบสถานะก่อนสมัครอีกครั้ง',
+        primary: { label: 'ตรวจสอบสถานะการสมัคร', key: `${popupKey}Action` },
+      }),
+    )
+    void navigator.reset(VoskLoanStatusTrackingPage, { from: 'VOSK_SUBMIT_RESULT' })
+  }
+
+  private refuse(reason: string) {
+    this.wrong.value = true
+    this.say(`${reason} กรุณาลองใหม่อีกครั้งหรือขอรหัสใหม่`, true)
+  }
+
+  private say(text: string, failure = false) {
+    const keys = { toast: 'otp.titlePlainJaneText', text: 'otp.contentPlainJane' }
+    this.journey.overlay.showToast(text, failure, keys)
+  }
+}

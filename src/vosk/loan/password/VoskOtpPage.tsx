@@ -1,0 +1,43 @@
+import { useStateHolder } from '../../../journey/PageHolder'
+import { PasswordField } from '../../../journey/password/PasswordField'
+import { VoskPage } from '../../parts/VoskPage'
+import { type PasswordInput, VoskOtpHolder } from './VoskOtpHolder'
+import css from './VoskOtpPage.module.css'
+
+export function VoskOtpPage(input: PasswordInput) {
+  const holder = useStateHolder(VoskOtpHolder, input)
+  const sent = holder.sent.value
+  return (
+    <VoskPage
+      title="ยืนยันเบอร์มือถือ"
+      titleKey="otp.title"
+      back={{ key: 'otp.backButton', run: () => input.done() }}
+    >
+      {sent && (
+        <div class={css.password}>
+          <p data-key="otp.inputOtpDescText">ใส่รหัสที่คุณได้รับที่เบอร์ {holder.mobile}</p>
+          <p class={css.reference} data-key="otp.referenceCodeText">
+            รหัสอ้างอิง: {sent.reference}
+          </p>
+          <PasswordField
+            typed={holder.typed.value}
+            wrong={holder.wrong.value}
+            onEnter={(text) => holder.enter(text)}
+            dataKey="otp.otpTextField"
+          />
+          <p class={css.another}>
+            <span data-key="otp.didNotReceivedText">ไม่ได้รับ SMS?</span>
+            <button
+              type="button"
+              disabled={holder.countdown.left.value > 0}
+              onClick={() => holder.resend()}
+              data-key="otp.resendButton"
+            >
+              ส่งรหัสอีกครั้ง
+            </button>
+          </p>
+        </div>
+      )}
+    </VoskPage>
+  )
+}

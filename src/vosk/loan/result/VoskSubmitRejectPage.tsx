@@ -1,0 +1,26 @@
+import { goHome } from '../../goHome'
+import { MessagePage } from '../../parts/MessagePage'
+import { useAnswer } from '../../parts/useAnswer'
+import { inquiryLoanApplyReject } from './operations'
+
+const key = (name: string) => `VOSKSubmitRejectPageKey.${name}`
+
+/** The bank can't take the application. */
+export function VoskSubmitRejectPage(_input: { done(): void }) {
+  const { answer, journey } = useAnswer({
+    operation: inquiryLoanApplyReject,
+    args: () => ({}),
+    popupKey: key('singleActionDialog'),
+    missed: goHome,
+  })
+  return (
+    <MessagePage
+      icon="error_icon"
+      outcome="bad"
+      text={answer?.textArea}
+      back={{ run: () => goHome(journey) }}
+      buttons={[{ label: 'กลับหน้าหลัก', key: key('homeButton'), run: () => goHome(journey) }]}
+      keys={{ icon: key('errorIcon'), text: key('textArea') }}
+    />
+  )
+}

@@ -1,0 +1,52 @@
+import { useMemo } from 'preact/hooks'
+import { thaiDate } from '../../../text/thaiDate'
+import { VoskLoanStatusTrackingPage } from '../../doors'
+import { goHome } from '../../goHome'
+import { MessagePage } from '../../parts/MessagePage'
+import { useAnswer } from '../../parts/useAnswer'
+import { inquiryWaitCoborrower } from './operations'
+
+const key = (name: string) => `VOSKWaitCoborrowerPageKey.${name}`
+
+/** The customer has done their part, and waits for who borrows with them. */
+export function VoskWaitCoborrowerPage(_input: { done(): void }) {
+  const { answer, journey, track } = useAnswer({
+    operation: inquiryWaitCoborrower,
+    args: ({ productType }) => ({ productType }),
+    popupKey: key('singleActionDialog'),
+    missed: goHome,
+  })
+  // The moment at which the bank answered stands, however long the page does.
+  const values = useMemo(() => {
+    const days = Number.parseInt(answer?.coBorrowerPeriod ?? '', 10) || 0
+    const after = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString()
+    return {
+      periodDate: thaiDate(after(days), 'd MMM yyyy') ?? '',
+      applicationDate: thaiDate(after(0), 'dd MMM yyyy - HH:mm') ?? '',
+    }
+  }, [answer])
+  return (
+    <MessagePage
+      icon="ic_green_check_filled"
+      outcome="good"
+      text={answer?.textArea}
+      values={values}
+      back={{ run: () => goHome(journey) }}
+      buttons={[
+        {
+          label: 'ตรวจสอบสถานะการสมัคร',
+          key: key('statusTrackingButton'),
+          run: () => {
+            const event = 'VOSK_StatusTracking_feedback_page'
+            track(event, { entry_point: 'Pre-auto_decision_AddCoborrower' })
+            return journey.navigator.reset(VoskLoanStatusTrackingPage, {
+              from: 'VOSK_SUBMIT_RESULT',
+            })
+          },
+        },
+        { label: 'กลับหน้าหลัก', key: key('homeButton'), run: () => goHome(journey) },
+      ]}
+      keys={{ icon: key('icon'), text: key('html') }}
+    />
+  )
+}

@@ -1,0 +1,53 @@
+import { type DataOf, flag, list, maybe, query, record, text } from '../../api/operation'
+import { byOrder } from '../parts/byOrder'
+
+export const inquiryAccounts = query(
+  'inquiryAccounts',
+  { maskFlag: flag },
+  maybe(
+    record({
+      accounts: maybe(
+        list(
+          record({
+            sortSequence: maybe(text),
+            accountNo: maybe(text),
+            accountNoDisplay: maybe(text),
+            accountName: maybe(text),
+            nickname: maybe(text),
+            accountTypeCode: maybe(text),
+            accountTypeDescription: maybe(text),
+            accountEligibility: maybe(list(text)),
+          }),
+        ),
+      ),
+    }),
+  ),
+)
+
+/** An account as the customer picks it. Two may look the same: only the number tells them apart. */
+export interface Account {
+  accountNo: string
+  accountName: string
+  accountTypeCode: string
+  /** What its card says. */
+  title: string
+  digits: string
+  /** Whether the money of a loan may be paid into it. */
+  receives: boolean
+}
+
+/** The accounts in the bank's order. One without a number can't be chosen. */
+export function accountsOf(data: DataOf<typeof inquiryAccounts.data>): Account[] {
+  return byOrder(data?.accounts, ({ sortSequence }) => sortSequence).flatMap((account) =>
+    account.accountNo
+      ? {
+          accountNo: account.accountNo,
+          accountName: account.accountName ?? '',
+          accountTypeCode: account.accountTypeCode ?? '',
+          title: account.nickname || (account.accountTypeDescription ?? ''),
+          digits: account.accountNoDisplay ?? '',
+          receives: account.accountEligibility?.includes('LENDING_TARGET') ?? false,
+        }
+      : [],
+  )
+}

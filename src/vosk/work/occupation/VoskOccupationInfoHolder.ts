@@ -1,0 +1,228 @@
+import { signal } from '@preact/signals'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { Form } from '../../../ui/form/Form'
+import type { Choice } from '../../../ui/form/options'
+import { typings } from '../../../ui/form/typings'
+import { VoskAddressPage } from '../../address/VoskAddressPage'
+import { VoskCollateralInfoPage } from '../../doors'
+import { byOrder } from '../../parts/byOrder'
+import { isComplete } from '../../parts/isComplete'
+import {
+  choice,
+  choicesOf,
+  countriesOf,
+  inquiryCountries,
+  inquiryListType,
+} from '../../parts/lists'
+import type { VoskJourney } from '../../VoskJourney'
+import { inquiryPackageLoan, type PackageLoan } from '../packageLoan/operations'
+import { VoskPackageLoanAcceptancePage } from '../packageLoan/VoskPackageLoanAcceptancePage'
+import type { Repayment } from '../repayment/VoskRepaymentMethodHolder'
+import { VoskRepaymentMethodPage } from '../repayment/VoskRepaymentMethodPage'
+import {
+  type Answers,
+  type BusinessType,
+  type Job,
+  kindOf,
+  type Occupation,
+  occupationForm,
+} from './occupationForm'
+import { occupationRequest } from './occupationRequest'
+import {
+  inquiryCompany,
+  inquiryEmploymentCharacteristics,
+  inquiryEmploymentStatus,
+  inquiryJobPositions,
+  inquiryOccupationInformation,
+  inquiryOccupations,
+  postOccupationInformation,
+} from './operations'
+
+const popupKey = 'OccupationInfo.errorDialog'
+
+export interface Worker {
+  known: Occupation
+  /** What the form began with. */
+  before: Answers
+  form: Form<Answers>
+}
+
+/** What the applicant does for a living, and what they earn by it. */
+export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): void }> {
+  /** Nothing until the bank has answered. */
+  readonly worker = signal<Worker | undefined>(undefined)
+  private companies?: Promise<Choice[]>
+  /** How the loan is to be repaid, as long as the applicant works there. */
+  private repayment?: { company: string; choice: Repayment }
+
+  override async start() {
+    this.track('VOSK_4_1_occ_info')
+    const { applicationId, productType } = this.journey.application
+    const reply = await this.ask(inquiryOccupationInformation, { applicationId, productType })
+    if (!reply.ok) {
+      await this.fail(reply, popupKey)
+      return this.input.done()
+    }
+    const form = occupationForm(reply.data, () => this.asksIncome)
+    this.worker.value = { known: reply.data, before: form.values, form }
+  }
+
+  /** The bank knows already what some of its customers earn. */
+  private get asksIncome() {
+    return this.journey.application.flowType !== 'NON_REFERRAL_MORTGAGE'
+  }
+
+  /** The most common ones first. They come while the applicant types. */
+  async findJobs({ form }: Worker): Promise<Job[]> {
+    const reply = await this.journey.api.call(inquiryOccupations, {
+      occupationGroup: kindOf(form.values),
+    })
+    const jobs = (reply.ok && reply.data?.jobs) || []
+    const isCommon = ({ recommendFlag }: (typeof jobs)[number]) => recommendFlag === '1'
+    return [
+      ...byOrder(jobs.filter(isCommon), ({ recommendOrder }) => recommendOrder),
+      ...byOrder(
+        jobs.filter((job) => !isCommon(job)),
+        ({ sortSequence }) => sortSequence,
+      ),
+    ].map(({ occupationCode, occupationDescription, isicCode, customerGroupCode }) => ({
+      ...choice(occupationCode, occupationDescription),
+      isicCode,
+      customerGroupCode,
+    }))
+  }
+
+  /** The largest first. */
+  findCompanies() {
+    const find = async () => {
+      const reply = await this.journey.api.call(inquiryCompany, {})
+      const companies = (reply.ok && reply.data?.companyList) || []
+      const rank = ({ topCompanyFlag }: (typeof companies)[number]) =>
+        topCompanyFlag === 'Y' ? 0 : 1
+      const code = ({ companyCode }: (typeof companies)[number]) => companyCode.toLowerCase()
+      return companies
+        .toSorted((one, other) => rank(one) - rank(other) || (code(one) < code(other) ? -1 : 1))
+        .map(({ companyCode, companyName }) => choice(companyCode, companyName))
+    }
+    this.companies = find()
+    return this.companies
+  }
+
+  async findPositions() {
+    const reply = await this.ask(inquiryJobPositions, {})
+    return ((reply.ok && reply.data?.jobPositionsList) || []).map(
+      ({ jobPositionCode, jobPositionDesc }) => choice(jobPositionCode, jobPositionDesc),
+    )
+  }
+
+  async findStatuses() {
+    const reply = await this.ask(inquiryEmploymentStatus, {})
+    return reply.ok ? choicesOf(reply.data) : []
+  }
+
+  async findCharacters() {
+    const reply = await this.ask(inquiryEmploymentCharacteristics, {})
+    return reply.ok ? choicesOf(reply.data) : []
+  }
+
+  async findCountries() {
+    const reply = await this.ask(inquiryCountries, {})
+    return reply.ok ? countriesOf(reply.data) : []
+  }
+
+  async findBusinessTypes(): Promise<BusinessType[]> {
+    const reply = await this.ask(inquiryListType, { groupName: 'BUSINESS_TYPE' })
+    const types = reply.ok ? reply.data?.commonList : undefined
+    return byOrder(types, ({ sortOrder }) => sortOrder).map(({ typeCode, nameType, remark }) => ({
+      ...choice(typeCode, nameType),
+      materialPercent: remark,
+    }))
+  }
+
+  async editAddress(worker: Worker, title: string) {
+    const { address: field } = worker.form.fields
+    const address = await this.journey.navigator.push(VoskAddressPage, {
+      title,
+      address: field.value,
+    })
+    if (!address) return
+    field.value = address
+    this.notice(worker)
+  }
+
+  changeGroup(worker: Worker) {
+    // Each group has professions of its own.
+    worker.form.fields.job.value = undefined
+    this.notice(worker)
+  }
+
+  /** Who has other work than the bank knows is asked for their income like everybody else, from now on. */
+  notice({ before, form: { values } }: Worker) {
+    const place = ({ address }: Answers) => address?.addressFormatted?.join('').replace(/\s/g, '')
+    const changed =
+      kindOf(values) !== kindOf(before) ||
+      (values.job && values.job.code !== before.job?.code) ||
+      values.company?.label !== before.company?.label ||
+      place(values) !== place(before)
+    if (changed) this.journey.add({ flowType: 'MORTGAGE', isReferral: '1' })
+  }
+
+  async next(worker: Worker) {
+    const { known, form } = worker
+    await this.findCode(form)
+    this.notice(worker)
+    if (!(await this.heard(isComplete(this.journey, form)))) return
+    const company = form.values.company?.code ?? ''
+    const offer = await this.findOffer(company)
+    if (!offer) return
+    const { applicationId, isReferral } = this.journey.application
+    const request = occupationRequest(known, form)
+    this.track('VOSK_4_2_occ_info_next', {
+      occupation_group: request.occupation.groupCode,
+      job_title: request.occupation.code,
+      income: typings.satang.show(request.monthlyIncome),
+      source_of_income: request.sourceOfIncomeCountryCode,
+    })
+    const reply = await this.ask(postOccupationInformation, {
+      applicationId,
+      isReferral,
+      ...request,
+    })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    const { navigator, isCoBorrower } = this.journey
+    if (isCoBorrower) return navigator.push(VoskCollateralInfoPage, {})
+    if (offer.offerPackageLoan === 'Y') {
+      return navigator.push(VoskPackageLoanAcceptancePage, { offer })
+    }
+    // What was accepted before was this employer's offer, or another one's.
+    const accepted = known.packageLoanFlag === 'Y' && company === known.company?.code
+    return this.chooseRepayment(company, accepted ? offer : undefined)
+  }
+
+  /** An employer's name may have been typed quicker than the list of them came. */
+  private async findCode({ fields: { company } }: Form<Answers>) {
+    const { companies } = this
+    if (!companies || !company.value || company.value.code) return
+    const list = await this.during(() => companies)
+    company.value = list.find(({ label }) => label === company.value?.label) ?? company.value
+  }
+
+  /** What the employer offers; nothing when the bank doesn't tell. */
+  private async findOffer(companyCode: string): Promise<PackageLoan | undefined> {
+    if (!companyCode || this.journey.isCoBorrower) return {} as PackageLoan
+    const { applicationId, productType } = this.journey.application
+    const args = { applicationId, companyCode, productType }
+    const reply = await this.ask(inquiryPackageLoan, args)
+    if (reply.ok) return reply.data ?? ({} as PackageLoan)
+    await this.fail(reply, popupKey)
+  }
+
+  private async chooseRepayment(company: string, packageLoan?: PackageLoan) {
+    const before = this.repayment?.company === company ? this.repayment.choice : undefined
+    const choice = await this.journey.navigator.push(VoskRepaymentMethodPage, {
+      packageLoan,
+      choice: before,
+    })
+    if (choice) this.repayment = { company, choice }
+  }
+}

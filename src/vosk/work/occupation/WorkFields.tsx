@@ -1,0 +1,156 @@
+import type { ComponentChildren } from 'preact'
+import { PageField } from '../../../ui/form/PageField'
+import { SuggestField } from '../../../ui/form/SuggestField'
+import { TextField } from '../../../ui/form/TextField'
+import { typings } from '../../../ui/form/typings'
+import { WheelField } from '../../../ui/form/WheelField'
+import { WheelsField } from '../../../ui/form/WheelsField'
+import { addressText } from '../../address/VoskAddress'
+import { type FieldWords, LabelList } from '../../parts/LabelList'
+import { durationText, durationWheels, settleDuration } from './duration'
+import { groupsOf, kindOf, questionsIn } from './occupationForm'
+import type { VoskOccupationInfoHolder, Worker } from './VoskOccupationInfoHolder'
+
+interface WorkFieldsProps {
+  holder: VoskOccupationInfoHolder
+  worker: Worker
+}
+
+/** The page keys of a field: of the whole, of its label, and of what is filled in. */
+const keys = (name: string, control: string, label = 'Label') => ({
+  boxKey: `OccupationInfo.${name}`,
+  labelKey: `OccupationInfo.${name}${label}`,
+  dataKey: `OccupationInfo.${name}${control}`,
+})
+
+/** The bank asks everybody the first questions; the others depend on the kind of work. */
+export function WorkFields({ holder, worker }: WorkFieldsProps) {
+  const { known, form } = worker
+  const { fields } = form
+  const kind = kindOf(form.values)
+  const duration = (name: 'stay' | 'experience', key: string) => (words: FieldWords) => (
+    <WheelsField
+      {...words}
+      field={fields[name]}
+      wheels={durationWheels}
+      settle={settleDuration}
+      text={durationText(fields[name].value)}
+      {...keys(key, 'TextField')}
+    />
+  )
+  const amount = (name: 'income' | 'extraIncome', key: string) => (words: FieldWords) => (
+    <TextField {...words} field={fields[name]} typing={typings.satang} {...keys(key, 'Input')} />
+  )
+
+  const parts: Record<string, (words: FieldWords) => ComponentChildren> = {
+    OCC_GROUP: (words) => (
+      <WheelField
+        {...words}
+        field={fields.group}
+        choices={groupsOf(known)}
+        onChoose={() => holder.changeGroup(worker)}
+        {...keys('groupCode', 'Dropdown', 'Title')}
+      />
+    ),
+    JOB_TITLE: (words) => (
+      <SuggestField
+        {...words}
+        key={kind}
+        field={fields.job}
+        choices={() => holder.findJobs(worker)}
+        listOnly
+        onChoose={() => holder.notice(worker)}
+        clearKey="OccupationInfo.jobClearIcon"
+        {...keys('job', 'Input')}
+      />
+    ),
+    POSITION: (words) => (
+      <WheelField
+        {...words}
+        field={fields.position}
+        choices={() => holder.findPositions()}
+        {...keys('position', 'Dropdown')}
+      />
+    ),
+    EMP_STATUS: (words) => (
+      <WheelField
+        {...words}
+        field={fields.status}
+        choices={() => holder.findStatuses()}
+        {...keys('employeeStatus', 'Dropdown')}
+      />
+    ),
+    EMP_CHAR: (words) => (
+      <WheelField
+        {...words}
+        field={fields.character}
+        choices={() => holder.findCharacters()}
+        {...keys('employeeChar', 'Dropdown')}
+      />
+    ),
+    SOURCE_INCOME: (words) => (
+      <WheelField
+        {...words}
+        field={fields.country}
+        choices={() => holder.findCountries()}
+        {...keys('sourceOfIncome', 'Dropdown')}
+      />
+    ),
+    COMPANY_NAME: (words) => (
+      <SuggestField
+        {...words}
+        field={fields.company}
+        choices={() => holder.findCompanies()}
+        most={29}
+        onChoose={() => holder.notice(worker)}
+        clearKey="OccupationInfo.companyNameClearIcon"
+        {...keys('companyName', 'Input')}
+      />
+    ),
+    WORK_ADDRESS: (words) => (
+      <PageField
+        {...words}
+        field={fields.address}
+        text={addressText(fields.address.value)}
+        onOpen={() => holder.editAddress(worker, words.label)}
+        {...keys('workAddress', 'TextBox')}
+      />
+    ),
+    WORK_CONTACT_NO: (words) => (
+      <TextField
+        {...words}
+        field={fields.phone}
+        typing={typings.phone}
+        {...keys('workContactNumber', 'Input')}
+      />
+    ),
+    BUSINESS_TYPE: (words) => (
+      <WheelField
+        {...words}
+        field={fields.businessType}
+        choices={() => holder.findBusinessTypes()}
+        {...keys('businessType', 'Dropdown')}
+      />
+    ),
+    LENGTH_EMP_CURRENT: duration('stay', 'lengthEmpCurrent'),
+    LENGTH_EMP: duration('experience', 'lengthEmp'),
+    LENGTH_BUSINESS: duration('experience', 'lengthBusiness'),
+    MONTHLY_INCOME: amount('income', 'monthlyIncome'),
+    EXTRA_MONTHLY_INCOME: amount('extraIncome', 'extraMonthlyIncome'),
+    PERCENT_SHAREHOLDER: (words) => (
+      <TextField
+        {...words}
+        field={fields.share}
+        // 100.00
+        typing={{ ...typings.satang, most: 6 }}
+        {...keys('percentShareHolder', 'Input')}
+      />
+    ),
+  }
+  return (
+    <>
+      <LabelList labels={questionsIn('OCCUPATION_INFO', known)} parts={parts} />
+      <LabelList labels={questionsIn(`OCCUPATION_INFO_${kind}`, known)} parts={parts} />
+    </>
+  )
+}

@@ -1,0 +1,34 @@
+const upTo = (most: number) => Array.from({ length: most + 1 }, (_, number) => String(number))
+
+/** For how many years and months somebody has worked. A dash stands for nothing. */
+export const durationWheels = [
+  { label: 'ปี', options: ['-', ...upTo(10), '>10'] },
+  { label: 'เดือน', options: ['-', ...upTo(11)] },
+]
+
+/** The places on the two wheels. */
+export type Duration = readonly number[]
+
+const mostYears = 12
+
+/** Some time, and months only beside years that are counted. */
+export function settleDuration([years = 0, months = 0]: Duration): Duration {
+  if (years === mostYears) return [years, 0]
+  return years > 1 ? [years, Math.max(1, months)] : [1, Math.max(2, months)]
+}
+
+/** As the bank counts: more than ten years are eleven. */
+export function countDuration(duration: Duration | undefined) {
+  if (!duration) return { years: '', months: '' }
+  const [years = 1, months = 1] = duration
+  return { years: String(years - 1), months: String(Math.max(0, months - 1)) }
+}
+
+export function durationText(duration: Duration | undefined) {
+  return durationWheels
+    .flatMap(({ label, options }, wheel) => {
+      const place = duration?.[wheel] ?? 0
+      return place > 1 ? `${options[place]} ${label}` : []
+    })
+    .join(' ')
+}

@@ -1,0 +1,170 @@
+import type { DataOf } from '../../../api/operation'
+import { Form, type Rules } from '../../../ui/form/Form'
+import type { Choice } from '../../../ui/form/options'
+import { hasPlace, type VoskAddress } from '../../address/VoskAddress'
+import { byOrder } from '../../parts/byOrder'
+import { choice } from '../../parts/lists'
+import { wrongPhone } from '../../parts/phone'
+import { type Duration, settleDuration } from './duration'
+import type { inquiryOccupationInformation } from './operations'
+
+export type Occupation = DataOf<typeof inquiryOccupationInformation.data>
+
+export interface Job extends Choice {
+  isicCode?: string
+  customerGroupCode?: string
+}
+
+export interface BusinessType extends Choice {
+  materialPercent?: string
+}
+
+interface Work {
+  group?: Choice
+  job?: Job
+  position?: Choice
+  status?: Choice
+  character?: Choice
+  country?: Choice
+}
+
+interface Business {
+  company?: Choice
+  address?: VoskAddress
+  phone: string
+  businessType?: BusinessType
+  /** At the present employer. */
+  stay?: Duration
+  /** In all. */
+  experience?: Duration
+}
+
+interface Income {
+  income: string
+  extraIncome: string
+  /** How much of the business is the applicant's, in percent. */
+  share: string
+}
+
+export type Answers = Work & Business & Income
+
+export type Kind = 'SA' | 'SE'
+
+/** An employee, or somebody with a business of their own. Who hasn't told yet counts as an employee. */
+export const kindOf = ({ group }: Pick<Answers, 'group'>): Kind =>
+  group?.code === 'SE' ? 'SE' : 'SA'
+
+/** What the bank asks in one part of the page. */
+export const questionsIn = (section: string, { labelList }: Pick<Occupation, 'labelList'>) =>
+  labelList?.filter((label) => label.section === section)
+
+export const required = 'กรุณาใส่ข้อมูลนี้ก่อนดำเนินการต่อ'
+
+const allowed = /^[A-Za-zก-ฯะ-ฺเ-์๐-๙0-9\-_*#&()@.,'"”’“‘\s/]+$/
+
+/** Begins with what the bank knows. `asksIncome` tells whether it asks this customer for what they earn. */
+export function occupationForm(known: Occupation, asksIncome: () => boolean) {
+  /** A question that the bank doesn't put to this kind of customer isn't there, and holds nobody up. */
+  const asked =
+    (...codes: string[]) =>
+    (answers: Answers) =>
+      ['OCCUPATION_INFO', `OCCUPATION_INFO_${kindOf(answers)}`].some((section) =>
+        questionsIn(section, known)?.some(({ labelCode }) => codes.includes(labelCode)),
+      )
+  const earned = (code: string) => (answers: Answers) => asksIncome() && asked(code)(answers)
+
+  const work: Rules<Answers, keyof Work> = {
+    group: { shown: asked('OCC_GROUP'), required },
+    job: { shown: asked('JOB_TITLE'), required, rules: [(job) => !job?.code && required] },
+    position: { shown: asked('POSITION'), required },
+    status: { shown: asked('EMP_STATUS'), required },
+    character: { shown: asked('EMP_CHAR'), required },
+    country: { shown: asked('SOURCE_INCOME'), required },
+  }
+  const business: Rules<Answers, keyof Business> = {
+    company: {
+      shown: asked('COMPANY_NAME'),
+      rules: [
+        (company) =>
+          company &&
+          !allowed.test(company.label) &&
+          `ใส่ได้แค่ตัวอักษร ตัวเลข และ _ - * ' " # & () @ . , /`,
+      ],
+    },
+    address: {
+      shown: asked('WORK_ADDRESS'),
+      required,
+      rules: [(address) => !hasPlace(address) && required],
+    },
+    phone: { shown: asked('WORK_CONTACT_NO'), rules: [wrongPhone] },
+    businessType: { shown: asked('BUSINESS_TYPE') },
+    stay: { shown: asked('LENGTH_EMP_CURRENT'), required, tidy: tidyDuration },
+    experience: { shown: asked('LENGTH_EMP', 'LENGTH_BUSINESS'), required, tidy: tidyDuration },
+  }
+  const income: Rules<Answers, keyof Income> = {
+    income: { shown: earned('MONTHLY_INCOME'), required },
+    extraIncome: { shown: earned('EXTRA_MONTHLY_INCOME') },
+    share: {
+      shown: earned('PERCENT_SHAREHOLDER'),
+      required: shareRange,
+      rules: [(share) => (Number(share) < 1 || Number(share) > 100) && shareRange],
+    },
+  }
+  return new Form<Answers>(prefill(known), { ...work, ...business, ...income }, { strict: true })
+}
+
+const shareRange = 'ใส่ได้ตั้งแต่ 1.00-100.00'
+
+/** Wheels that nobody has turned tell nothing. */
+const tidyDuration = (duration: Duration | undefined) =>
+  duration?.some(Boolean) ? settleDuration(duration) : undefined
+
+function prefill(known: Occupation): Answers {
+  const { occupation, sourceOfIncome, businessType, company } = known
+  const group = groupOf(known)
+  const job = group && described(occupation)
+  return {
+    group,
+    job: job && { ...occupation, ...job },
+    position: described(known.position),
+    status: described(known.employmentStatus),
+    character: described(known.employmentChar),
+    country: sourceOfIncome?.countryCode
+      ? choice(sourceOfIncome.countryCode, sourceOfIncome.countryName)
+      : undefined,
+    company: company?.name ? choice(company.code, company.name) : undefined,
+    address: known.workAddress,
+    phone: known.companyPhone?.replace(/\D/g, '') ?? '',
+    businessType: businessType?.businessCode
+      ? { ...businessType, ...choice(businessType.businessCode, businessType.businessDesc) }
+      : undefined,
+    income: amountOf(known.monthlyIncome),
+    extraIncome: amountOf(known.extraMonthlyIncome),
+    share: amountOf(known.shareholder),
+  }
+}
+
+/** The kinds of work that the page has questions for, as the bank calls them. */
+export const groupsOf = ({ occupationGroupList }: Pick<Occupation, 'occupationGroupList'>) =>
+  byOrder(occupationGroupList, ({ sortOrder }) => sortOrder)
+    .map(({ code, value }) => choice(code, value))
+    .filter(isKind)
+
+const isKind = ({ code }: Choice) => code === 'SA' || code === 'SE'
+
+function groupOf(known: Occupation) {
+  const { groupCode, groupDesc } = known.occupation ?? {}
+  // The list may lack what was chosen from it before.
+  return [...groupsOf(known), choice(groupCode, groupDesc)].find(
+    (group) => group.code === groupCode && isKind(group),
+  )
+}
+
+const described = (known: Occupation['position']) =>
+  known?.code ? choice(known.code, known.description) : undefined
+
+/** "30000" or "30,000" as "30000.00". */
+function amountOf(text: string | undefined) {
+  const amount = Number(text?.replaceAll(',', ''))
+  return amount ? amount.toFixed(2) : ''
+}

@@ -1,0 +1,33 @@
+import { signal } from '@preact/signals'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { VoskJourney } from '../../VoskJourney'
+import type { Repayment } from '../repayment/VoskRepaymentMethodHolder'
+import { VoskRepaymentMethodPage } from '../repayment/VoskRepaymentMethodPage'
+import { type PackageLoan, postPackageLoanAcceptance } from './operations'
+
+export interface AcceptanceInput {
+  offer: PackageLoan
+  done(): void
+}
+
+/** Whether the applicant wants the loan on the terms that their employer has agreed with the bank. */
+export class VoskPackageLoanAcceptanceHolder extends PageHolder<VoskJourney, AcceptanceInput> {
+  /** Nothing until the applicant has chosen. */
+  readonly answer = signal<'Y' | 'N' | undefined>(undefined)
+  private repayment?: Repayment
+
+  async next() {
+    const { answer, journey, input } = this
+    if (!answer.value) return
+    const reply = await this.ask(postPackageLoanAcceptance, {
+      applicationId: journey.application.applicationId,
+      packageLoanFlag: answer.value,
+    })
+    if (!reply.ok) return this.fail(reply, 'VOSKPackageLoanAcceptancePageKey.singleActionDialog')
+    const choice = await journey.navigator.push(VoskRepaymentMethodPage, {
+      packageLoan: answer.value === 'Y' ? input.offer : undefined,
+      choice: this.repayment,
+    })
+    this.repayment = choice ?? this.repayment
+  }
+}

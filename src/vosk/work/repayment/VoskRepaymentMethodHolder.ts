@@ -1,0 +1,150 @@
+import { signal } from '@preact/signals'
+import { PageHolder } from '../../../journey/PageHolder'
+import { formatAccount } from '../../../text/formatAccount'
+import { VoskCollateralInfoPage } from '../../doors'
+import type { VoskJourney } from '../../VoskJourney'
+import { type Account, accountsOf, inquiryAccounts } from '../accounts'
+import type { PackageLoan } from '../packageLoan/operations'
+import { postOperativeAccount } from './operations'
+
+export type Method = 'PayrollStaff' | 'ATS' | 'DIRECT_DEBIT' | 'CASH'
+
+/** What the applicant has chosen so far. The accounts stand by their real numbers. */
+export interface Repayment {
+  method?: Method
+  repaying?: string
+  receiving?: string
+}
+
+export interface RepaymentInput {
+  /** The employer's offer, when the applicant has accepted it. */
+  packageLoan?: PackageLoan
+  choice?: Repayment
+  done(choice?: Repayment): void
+}
+
+/** Where several ways are open, the page begins with the first of these. */
+const usualWays: Method[] = ['ATS', 'PayrollStaff', 'DIRECT_DEBIT', 'CASH']
+
+/** What the bank calls an employer's two ways where it gives their codes. */
+const codeNames: { [Way in Method]?: string } = { PayrollStaff: 'PayrollStaff', ATS: 'DirectDebit' }
+
+/** How the applicant repays the loan, from which account, and into which one it's paid. */
+export class VoskRepaymentMethodHolder extends PageHolder<VoskJourney, RepaymentInput> {
+  /** Nothing until the bank has answered. */
+  readonly accounts = signal<Account[] | undefined>(undefined)
+  private readonly chosen = signal<Repayment>(this.input.choice ?? {})
+  private readonly salary = salaryAccount(this.input.packageLoan)
+
+  override async start() {
+    const maskFlag = this.journey.session.accountMasking
+    const reply = await this.ask(inquiryAccounts, { maskFlag })
+    if (!reply.ok) {
+      await this.fail(reply, 'errorDialog')
+      return this.input.done()
+    }
+    this.accounts.value = accountsOf(reply.data)
+  }
+
+  /** The ways that the page lists. Some may not be open to this applicant. */
+  get ways(): { method: Method; open: boolean }[] {
+    const byEmployer = this.input.packageLoan?.payrollStaff === 'Y'
+    if (byEmployer || this.salary) {
+      return [
+        { method: 'PayrollStaff', open: byEmployer },
+        { method: 'ATS', open: this.salary !== undefined },
+      ]
+    }
+    return [
+      { method: 'DIRECT_DEBIT', open: Boolean(this.accounts.value?.length) },
+      { method: 'CASH', open: true },
+    ]
+  }
+
+  get method() {
+    const open = this.ways.filter((way) => way.open).map(({ method }) => method)
+    const { method } = this.chosen.value
+    return open.find((way) => way === method) ?? usualWays.find((way) => open.includes(way))
+  }
+
+  /** The accounts that may repay; nothing where the loan is repaid in another way. */
+  get sources() {
+    if (this.method === 'ATS') return this.salary && [this.salary]
+    return this.method === 'DIRECT_DEBIT' ? this.accounts.value : undefined
+  }
+
+  get source() {
+    return find(this.sources, this.chosen.value.repaying)
+  }
+
+  /** The accounts that may get the money; nothing where the applicant isn't asked. */
+  get targets() {
+    // The account that the salary comes to serves for both.
+    if (this.method === 'ATS') return this.journey.isNewHome ? undefined : this.sources
+    return this.journey.application.productType === 'VLEQ'
+      ? this.accounts.value?.filter(({ receives }) => receives)
+      : undefined
+  }
+
+  get target() {
+    return find(this.targets, this.chosen.value.receiving)
+  }
+
+  choose(choice: Repayment) {
+    this.chosen.value = { ...this.chosen.value, ...choice }
+  }
+
+  /** Whether nothing is missing of what the page shows. */
+  get complete() {
+    return !(this.sources && !this.source) && !(this.targets && !this.target)
+  }
+
+  /** What the applicant has chosen is there again when they come back. */
+  back() {
+    this.input.done(this.chosen.value)
+  }
+
+  async next() {
+    const { method = '', source, target, journey } = this
+    const { productType, applicationId } = journey.application
+    const name = method && codeNames[method]
+    const offered = this.input.packageLoan?.packageLoan?.find(
+      ({ paybackMethod }) => name && paybackMethod === name,
+    )
+    this.track('VOSK_4_4_occ_info_payment_method', { repayment_method: method })
+    const reply = await this.ask(postOperativeAccount, {
+      productType,
+      applicationId,
+      repaymentMethod: method,
+      repaymentAccountNo: source?.accountNo ?? '',
+      repaymentAccountType: source?.accountTypeCode ?? '',
+      repaymentAccountName: source?.accountName ?? '',
+      receivingAccountNo: target?.accountNo ?? '',
+      receivingAccountType: target?.accountTypeCode ?? '',
+      receivingAccountName: target?.accountName ?? '',
+      packageLoanCode: offered?.packageLoanCode ?? '',
+    })
+    if (!reply.ok) return this.fail(reply, 'errorDialog')
+    return journey.navigator.push(VoskCollateralInfoPage, {})
+  }
+}
+
+/** The account that was picked, or the first one, which the page shows as chosen. */
+function find(accounts: Account[] | undefined, accountNo: string | undefined) {
+  return accounts?.find((account) => account.accountNo === accountNo) ?? accounts?.[0]
+}
+
+/** The account from which an employer's people may repay as soon as their salary is there. */
+function salaryAccount(offer: PackageLoan | undefined): Account | undefined {
+  if (offer?.ats !== 'Y' || !offer.atsAccount) return
+  const { atsAccountNoDisplay: shown = '' } = offer
+  const digits = shown.replace(/\D/g, '')
+  return {
+    accountNo: offer.atsAccount,
+    accountName: offer.atsAccountName ?? '',
+    accountTypeCode: offer.atsAccountTypeCode ?? '',
+    title: offer.atsAccountTypeDescription ?? '',
+    digits: digits.length < 10 ? shown : formatAccount(digits, true),
+    receives: true,
+  }
+}
