@@ -30,10 +30,10 @@ export const usual = (): Answers<Operations> => ({
 export const stories: Story<Operations>[] = [
   // One on a line.
   ...entryStories,
-  ...chatStories,
   ...applicantStories,
   ...workStories,
   ...homeStories,
   ...followStories,
+  ...chatStories,
   ...uploadStories,
 ]
