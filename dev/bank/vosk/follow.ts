@@ -28,6 +28,19 @@ function keepAnswer(loses = false) {
 export const followStories: Story<Operations>[] = [
   { name: 'home-loan-status', deepLink: tracking, answers: accepted },
   {
+    // The loan is to be chosen next.
+    name: 'home-loan-choose',
+    deepLink: tracking,
+    answers: {
+      ...accepted,
+      inquiryLoanStatusTracking: () => {
+        const data = usualData(operations.inquiryLoanStatusTracking)
+        const status = { loanStatus: 'COBORROWER', loanSubStatus: 'SUBMIT' }
+        return { data: { ...data, item: [{ ...data.item[0], ...status }] } }
+      },
+    },
+  },
+  {
     name: 'home-loan-none',
     deepLink: tracking,
     answers: {

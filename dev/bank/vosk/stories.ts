@@ -7,7 +7,9 @@ import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
 import { findHouses, homeStories } from './home'
 import * as operations from './operations'
+import { owners } from './owners'
 import { confirmByPassword } from './submit'
+import { uploadStories, usualUploads } from './uploads'
 import { work, workStories } from './work'
 
 type Operations = typeof operations
@@ -19,22 +21,19 @@ export const usual = (): Answers<Operations> => ({
   ...chatAnswers,
   ...work(),
   ...findHouses,
+  ...owners(),
   ...confirmByPassword(),
+  ...usualUploads(),
 })
 
 /** Each stage of the home loan has a file of its own. */
 export const stories: Story<Operations>[] = [
-  ...entryStories,
-  ...chatStories,
-  ...applicantStories,
-  ...workStories,
   // One on a line.
   ...entryStories,
-  ...chatStories,
+  ...applicantStories,
+  ...workStories,
   ...homeStories,
   ...followStories,
-  ...entryStories,
-  ...applicantStories,
   ...chatStories,
-  ...homeStories,
+  ...uploadStories,
 ]

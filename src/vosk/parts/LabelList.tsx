@@ -10,6 +10,14 @@ export interface FieldWords {
   note?: string
 }
 
+export function wordsOf(label: Label | undefined): FieldWords {
+  return {
+    label: label?.label ?? '',
+    hint: label?.labelPlaceholder || undefined,
+    note: label?.moreInformation || undefined,
+  }
+}
+
 interface LabelListProps {
   labels: readonly Label[] | undefined
   /** What is drawn for a label's code. The bank gives the order; a code that isn't here draws nothing. */
@@ -21,13 +29,8 @@ export function LabelList({ labels, parts }: LabelListProps) {
   return (
     <Fields>
       {byOrder(labels, ({ labelOrder }) => labelOrder).map(
-        ({ labelCode, label, labelPlaceholder, moreInformation }) =>
-          Object.hasOwn(parts, labelCode) &&
-          parts[labelCode]?.({
-            label: label ?? '',
-            hint: labelPlaceholder || undefined,
-            note: moreInformation || undefined,
-          }),
+        (label) =>
+          Object.hasOwn(parts, label.labelCode) && parts[label.labelCode]?.(wordsOf(label)),
       )}
     </Fields>
   )

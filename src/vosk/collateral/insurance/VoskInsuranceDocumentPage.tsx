@@ -1,9 +1,49 @@
-import type { Page } from '../../../ui/Navigator'
-import { notBuilt } from '../../notBuilt'
+import { useStateHolder } from '../../../journey/PageHolder'
+import { Icon } from '../../../ui/Icon'
+import { icon } from '../../../ui/pictures'
+import { EnclosedPdf } from '../../parts/EnclosedPdf'
+import { VoskPage } from '../../parts/VoskPage'
+import {
+  type InsuranceDocumentInput,
+  VoskInsuranceDocumentHolder,
+} from './VoskInsuranceDocumentHolder'
+
+const title = 'รายละเอียดผลิตภัณฑ์'
 
 /** Shows what an insurance covers, to read and to keep. */
-export const VoskInsuranceDocumentPage: Page<{
-  /** A PDF in Base64. Nothing, or what isn't one, is told. */
-  file: string | undefined
-  done(): void
-}> = notBuilt('VoskInsuranceDocumentPage')
+export function VoskInsuranceDocumentPage(input: InsuranceDocumentInput) {
+  const holder = useStateHolder(VoskInsuranceDocumentHolder, input)
+  return (
+    <VoskPage
+      title={title}
+      titleKey="app_bar_title"
+      back={{ key: 'app_bar_back', run: () => input.done() }}
+      actions={
+        holder.readable.value && (
+          <button
+            type="button"
+            aria-label="ดาวน์โหลด"
+            onClick={() => holder.save()}
+            data-key="app_bar_download"
+          >
+            <Icon src={icon('download')} />
+          </button>
+        )
+      }
+      grey
+    >
+      <EnclosedPdf
+        label={title}
+        pdf={holder.pdf}
+        onFail={() => {
+          holder.readable.value = false
+        }}
+        keys={{
+          picture: 'full_error_img',
+          title: 'full_error_title',
+          description: 'fullErrorDesc',
+        }}
+      />
+    </VoskPage>
+  )
+}

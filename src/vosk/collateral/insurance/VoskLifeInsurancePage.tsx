@@ -1,5 +1,45 @@
-import type { Page } from '../../../ui/Navigator'
-import { notBuilt } from '../../notBuilt'
+import { HtmlText } from '../../../ui/HtmlText'
+import { BankText } from '../../parts/BankText'
+import { pictureAddress } from '../../parts/pictures'
+import { turnBack } from '../../parts/turnBack'
+import { useAnswer } from '../../parts/useAnswer'
+import { VoskPage } from '../../parts/VoskPage'
+import { inquiryVOSKCollateralLifeInsuranceDetail } from './operations'
+import { VoskInsuranceDocumentPage } from './VoskInsuranceDocumentPage'
+import css from './VoskLifeInsurancePage.module.css'
 
 /** Tells what the credit life insurance covers. */
-export const VoskLifeInsurancePage: Page<{ done(): void }> = notBuilt('VoskLifeInsurancePage')
+export function VoskLifeInsurancePage({ done }: { done(): void }) {
+  const { answer, journey } = useAnswer({
+    operation: inquiryVOSKCollateralLifeInsuranceDetail,
+    args: ({ productType }) => ({ productType }),
+    popupKey: 'errorDialog',
+    missed: () => done(),
+  })
+  const readDocument = () =>
+    journey.navigator.push(VoskInsuranceDocumentPage, { file: answer?.contents?.file?.data })
+  return (
+    <VoskPage
+      title="รายละเอียดความคุ้มครอง"
+      titleKey="app_bar_title"
+      back={{ key: 'app_bar_back_button', run: () => done() }}
+    >
+      {answer && (
+        <div class={css.texts}>
+          <img
+            src={pictureAddress(answer.photo)}
+            alt=""
+            data-key="collateral-life-insurance-detail/header"
+          />
+          {answer.name && <h2 data-key="header_introduction">{answer.name}</h2>}
+          <BankText html={answer.description} dataKey="life_insurance_html" />
+          {answer.remark && (
+            <button type="button" class={css.link} onClick={readDocument} data-key="hyper_link">
+              <HtmlText html={turnBack(answer.remark)} />
+            </button>
+          )}
+        </div>
+      )}
+    </VoskPage>
+  )
+}

@@ -1,0 +1,70 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import { VoskAddressPage } from '../../address/VoskAddressPage'
+import { isComplete } from '../../parts/isComplete'
+import { choice, choicesOf } from '../../parts/lists'
+import type { VoskJourney } from '../../VoskJourney'
+import { abandons } from './abandons'
+import { inquiryCollateralOwnershipDetail, type Owner } from './operations'
+import { ownerForm, ownerOf } from './ownerForm'
+
+export interface OwnerInput {
+  /** The applicant's, as the bank codes it. */
+  maritalStatus: string
+  /** The kind of ownership. */
+  ownership: string
+  done(owner?: Owner): void
+}
+
+/** Stands for the applicant's husband or wife among the relationships. */
+const spouse = '7'
+
+export class VoskOwnershipDetailHolder extends PageHolder<VoskJourney, OwnerInput> {
+  /** Nothing until the bank has answered. */
+  readonly known = signal<DataOf<typeof inquiryCollateralOwnershipDetail.data> | undefined>(
+    undefined,
+  )
+  readonly form = ownerForm()
+
+  override async start() {
+    const { productType } = this.journey.application
+    const reply = await this.ask(inquiryCollateralOwnershipDetail, { productType })
+    if (reply.ok) {
+      this.known.value = reply.data
+      return
+    }
+    await this.fail(reply, 'CollateralInfo.errorDialog')
+    this.input.done()
+  }
+
+  get titles() {
+    const titles = this.known.value?.titleList ?? []
+    return titles.flatMap(({ shortPrefixTh: title }) => (title ? choice(title, title) : []))
+  }
+
+  get relationships() {
+    const married = /^[RNM]$/.test(this.input.maritalStatus)
+    return choicesOf(this.known.value).filter(
+      ({ code, label }) => code && label && (married || code !== spouse),
+    )
+  }
+
+  async enterAddress() {
+    const { spouseAddress } = this.form.fields
+    const address = await this.journey.navigator.push(VoskAddressPage, {
+      title: 'ที่อยู่ปัจจุบันของคู่สมรส',
+      address: spouseAddress.value,
+    })
+    if (address) spouseAddress.value = address
+  }
+
+  async back() {
+    if (await this.heard(abandons(this.journey))) this.input.done()
+  }
+
+  async add() {
+    if (!(await this.heard(isComplete(this.journey, this.form)))) return
+    this.input.done(ownerOf(this.form.answers, this.input.ownership))
+  }
+}

@@ -1,0 +1,142 @@
+import { parse } from 'graphql'
+import { expect, test, vi } from 'vitest'
+import { testVosk } from '../../testVosk'
+import type { Owner } from './operations'
+import { VoskOwnershipSelectionHolder } from './VoskOwnershipSelectionHolder'
+
+const kinds = (groupName: string, ...codes: string[]) =>
+  codes.map((typeCode, place) => ({
+    groupName,
+    typeCode,
+    nameType: `แบบ ${typeCode}`,
+    sortOrder: String(9 - place),
+  }))
+
+const owner = { ownership: '5', firstName: 'มาลี', birthDate: '1960-02-29T23:30:00+07:00' }
+
+const known = {
+  commonList: [
+    ...kinds('OWNERSHIP', '5', '4', '3', '2', '1'),
+    ...kinds('OWNERSHIP_VLEQ', '4', '3', '2', '1'),
+  ],
+  maxCollateralOwnership: '2',
+  maxCollateralOwnershipWithFamily: '3',
+  collateralOwnership: '5',
+  collateralOwnershipList: [owner, { ...owner, firstName: 'มานะ' }, { ...owner, ownership: '3' }],
+}
+
+async function open({
+  data = {},
+  answers = {},
+  maritalStatus = 'M',
+  productType = 'NEW_HOME',
+}: {
+  data?: object
+  answers?: object
+  maritalStatus?: string
+  productType?: string
+} = {}) {
+  const host = testVosk(
+    { inquiryCollateralOwnership: [{ data: { ...known, ...data } }], ...answers },
+    { applicationId: 'A1', productType },
+  )
+  void host.journey.navigator.push(() => null, {})
+  const done = vi.fn()
+  const holder = new VoskOwnershipSelectionHolder(host.journey, { maritalStatus, done })
+  const started = holder.start()
+  const press = async (button: 'primary' | 'secondary') => {
+    const { popup } = host.journey.overlay
+    await expect.poll(() => popup.value).toBeDefined()
+    popup.value?.answer(button)
+  }
+  const choose = (kind: string) => {
+    holder.form.fields.kind.value = kind
+  }
+  const names = () => holder.owners?.map(({ firstName }) => firstName)
+  return { ...host, holder, started, done, press, choose, names }
+}
+
+test('the owners of the chosen kind are kept at the bank', async () => {
+  const { holder, started, done, documents } = await open()
+  await started
+  await holder.submit()
+  const document = documents().at(-1) ?? ''
+  parse(document)
+  expect(document).toContain('collateralOwnership: "5"')
+  expect(document.match(/firstName: "[^"]*"/g)).toEqual(['firstName: "มาลี"', 'firstName: "มานะ"'])
+  expect(document).toContain('birthDate: "1960-02-29", refDocument: ""')
+  expect(done).toHaveBeenCalledWith({ code: '5', label: 'แบบ 5' })
+})
+
+test('a kind that names no owner sends an empty one', async () => {
+  const { holder, started, documents, choose } = await open()
+  await started
+  choose('2')
+  await holder.submit()
+  const [, sent = ''] = /collateralOwnershipList: \[(.*)\]/.exec(documents().at(-1) ?? '') ?? []
+  expect(sent.match(/\w+: ""/g)).toHaveLength(29)
+  expect(sent).not.toMatch(/: "[^"]/)
+})
+
+test('the owner who was tapped goes, and there is room for another', async () => {
+  const { holder, started, names, press, page, choose } = await open()
+  await started
+  expect([names(), holder.full]).toEqual([['มาลี', 'มานะ'], true])
+  const removed = holder.remove(holder.owners?.[0] as Owner)
+  await press('primary')
+  await removed
+  expect([names(), holder.full]).toEqual([['มานะ'], false])
+
+  const added = holder.add()
+  ;(page() as unknown as { done(owner: Owner): void }).done({ ownership: '5', firstName: 'ใหม่' })
+  await added
+  choose('3')
+  expect([names(), holder.full]).toEqual([['มาลี'], false])
+  choose('5')
+  expect(names()).toEqual(['มานะ', 'ใหม่'])
+})
+
+test('whoever has forgotten the owners is led to add one, or gives up', async () => {
+  const { holder, started, done, press, page, documents } = await open({
+    data: { collateralOwnershipList: null },
+  })
+  await started
+  void holder.submit()
+  await press('primary')
+  await expect.poll(() => page()).toMatchObject({ maritalStatus: 'M', ownership: '5' })
+  void holder.back()
+  await press('secondary')
+  await expect.poll(() => done.mock.calls).toEqual([[]])
+  expect(documents()).toHaveLength(1)
+})
+
+test.each([
+  ['a new home of a single person', 'NEW_HOME', 'S', ['1', '3', '5'], '3'],
+  ['a new home of a couple', 'NEW_HOME', 'N', ['1', '2', '3', '4', '5'], '3'],
+  ['one’s own home', 'VLEQ', 'S', ['1', '2', '3', '4'], '4'],
+])(
+  '%s has its own kinds of ownership',
+  async (_home, productType, maritalStatus, open_, family) => {
+    const { holder, started } = await open({ productType, maritalStatus })
+    await started
+    expect(holder.kinds.filter(({ open }) => open).map(({ code }) => code)).toEqual(open_)
+    expect(holder.kinds.find(({ ofFamily }) => ofFamily)?.code).toBe(family)
+  },
+)
+
+test('a refusal closes the page when nothing was loaded, and keeps all when it was', async () => {
+  const refused = { code: 1999, head: 'ลองใหม่' }
+  const first = await open({ answers: { inquiryCollateralOwnership: [refused] } })
+  await first.press('primary')
+  await first.started
+  expect(first.done).toHaveBeenCalled()
+
+  const second = await open({ answers: { postCollateralOwnership: [refused, {}] } })
+  await second.started
+  const tried = second.holder.submit()
+  await second.press('primary')
+  await tried
+  expect([second.names(), second.done.mock.calls]).toEqual([['มาลี', 'มานะ'], []])
+  await second.holder.submit()
+  expect(second.done).toHaveBeenCalledWith({ code: '5', label: 'แบบ 5' })
+})

@@ -1,0 +1,112 @@
+import { today } from '../../../text/today'
+import { Form, type Rules } from '../../../ui/form/Form'
+import type { Choice } from '../../../ui/form/options'
+import type { VoskAddress } from '../../address/VoskAddress'
+import { isCitizenId } from '../../parts/isCitizenId'
+import { required } from '../../parts/required'
+import type { Owner } from './operations'
+
+interface Person {
+  title?: Choice
+  firstName: string
+  lastName: string
+  /** Such as "1990-02-03". */
+  birthDate: string
+  refNo: string
+  relationship?: Choice
+  /** "0" with a spouse, "1" without one. */
+  spouseStatus: '' | '0' | '1'
+}
+
+interface Spouse {
+  spouseTitle?: Choice
+  spouseFirstName: string
+  spouseLastName: string
+  spouseBirthDate: string
+  spouseRefNo: string
+  spouseAddress?: VoskAddress
+}
+
+type Answers = Person & Spouse
+
+/** Whoever was born on a later day is younger. */
+const bornYearsAgo = (years: number) =>
+  today().replace(/^\d+/, (year) => String(Number(year) - years))
+
+const name = {
+  required,
+  rules: [(text: string) => !/^[a-zA-Zก-ฯะ-ฺเ-์\s-]+$/.test(text) && required],
+}
+
+const refNo = {
+  required,
+  rules: [
+    (id: string) => id.length !== 13 && required,
+    (id: string) => !isCitizenId(id) && 'กรุณาใส่เลขประจำตัวประชาชนที่ถูกต้อง',
+  ],
+}
+
+const person: Rules<Answers, keyof Person> = {
+  title: { required },
+  firstName: name,
+  lastName: name,
+  birthDate: {
+    required,
+    rules: [(day) => day > bornYearsAgo(20) && 'ผู้กู้ร่วมต้องอายุ 20 ปี ขึ้นไป'],
+  },
+  refNo,
+  relationship: { required },
+  spouseStatus: { required },
+}
+
+const shown = ({ spouseStatus }: Answers) => spouseStatus === '0'
+
+const spouse: Rules<Answers, keyof Spouse> = {
+  spouseTitle: { shown, required },
+  spouseFirstName: { shown, ...name },
+  spouseLastName: { shown, ...name },
+  spouseBirthDate: {
+    shown,
+    required,
+    rules: [(day) => day > bornYearsAgo(1) && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
+  },
+  spouseRefNo: { shown, ...refNo },
+  spouseAddress: { shown, required },
+}
+
+export function ownerForm() {
+  const nobody = { firstName: '', lastName: '', birthDate: '', refNo: '' } as const
+  const noSpouse = {
+    spouseFirstName: '',
+    spouseLastName: '',
+    spouseBirthDate: '',
+    spouseRefNo: '',
+  }
+  return new Form<Answers>(
+    { ...nobody, spouseStatus: '', ...noSpouse },
+    { ...person, ...spouse },
+    { strict: true },
+  )
+}
+
+const identityCard = 'P1'
+
+/** An owner as the bank keeps them. Nothing is told of a spouse whom the customer isn't asked about. */
+export function ownerOf(answers: Partial<Answers>, ownership: string): Owner {
+  const { title, relationship, spouseTitle, spouseAddress, ...typed } = answers
+  const married = typed.spouseStatus === '0'
+  const spouseName = [spouseTitle?.label, typed.spouseFirstName, typed.spouseLastName].join(' ')
+  return {
+    ...typed,
+    ...spouseAddress,
+    ownershipId: crypto.randomUUID(),
+    ownership,
+    title: title?.label,
+    refDocument: identityCard,
+    relationship: relationship?.code,
+    relationshipDisplay: `มีความสัมพันธ์เป็น ${relationship?.label}`,
+    spouseTitle: spouseTitle?.label,
+    spouseRefDocument: married ? identityCard : '',
+    maritalDisplay: married ? `มีคู่สมรส ${spouseName}` : '',
+  }
+}
