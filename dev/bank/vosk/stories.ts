@@ -37,5 +37,6 @@ export const stories: Story<Operations>[] = [
   ...workStories,
   ...homeStories,
   ...followStories,
+  ...chatStories,
   ...uploadStories,
 ]
