@@ -157,14 +157,18 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
   }
 
   /** Who has other work than the bank knows is asked for their income like everybody else, from now on. */
-  notice({ before, form: { values } }: Worker) {
+  notice({ before, form: { values, fields } }: Worker) {
     const place = ({ address }: Answers) => address?.addressFormatted?.join('').replace(/\s/g, '')
-    const changed =
+    const otherWork =
       kindOf(values) !== kindOf(before) ||
       (values.job && values.job.code !== before.job?.code) ||
-      values.company?.label !== before.company?.label ||
-      place(values) !== place(before)
-    if (changed) this.journey.add({ flowType: 'MORTGAGE', isReferral: '1' })
+      values.company?.label !== before.company?.label
+    if (!otherWork && place(values) === place(before)) return
+    if (otherWork && !this.asksIncome) {
+      // It was earned elsewhere, and the applicant hasn't seen it.
+      for (const field of [fields.income, fields.extraIncome, fields.share]) field.value = ''
+    }
+    this.journey.add({ flowType: 'MORTGAGE', isReferral: '1' })
   }
 
   async next(worker: Worker) {
