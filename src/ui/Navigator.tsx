@@ -11,8 +11,8 @@ export interface Screen {
   view: VNode
   /** The page below a sheet stays in sight. */
   sheet: boolean
-  /** What the back gesture does here. */
-  back(): void
+  /** What the back gesture does here, if anything. */
+  back?(): void
   end(result: unknown): void
 }
 
@@ -62,9 +62,17 @@ export class Navigator {
 
   /** Asks the top page to use the back gesture; false when there is none. */
   back() {
-    const top = this.screens.value.at(-1)
-    if (!this.leaving) top?.back()
-    return top !== undefined
+    if (this.leavable) this.top?.back?.()
+    return this.top !== undefined
+  }
+
+  /** Whether the top page has a way back. */
+  get leavable() {
+    return !this.leaving && this.top?.back !== undefined
+  }
+
+  private get top() {
+    return this.screens.value.at(-1)
   }
 
   private open<Props extends object>(

@@ -4,7 +4,6 @@ import type { TrackingInput } from './documents/status/VoskLoanStatusTrackingHol
 import type { UploadGroupInput } from './documents/upload/group/VoskUploadDocumentHolder'
 import type { TermsInput } from './entry/terms/VoskTermsHolder'
 import type { SubmittedInput } from './loan/result/VoskSubmitResultPage'
-import { notBuilt } from './notBuilt'
 import type { AddCoborrowerInput } from './together/add/VoskAddCoborrowerHolder'
 import type { InvitationInput } from './together/invitation/VoskCoborrowerAcceptanceHolder'
 
@@ -137,7 +136,10 @@ export const VoskLoanStatusTrackingPage: Door<TrackingInput> = door(
   () => import('./documents/status/VoskLoanStatusTrackingPage'),
 )
 
-export const VoskLoanStatusTrackingDetailPage = notBuilt('VoskLoanStatusTrackingDetailPage')
+export const VoskLoanStatusTrackingDetailPage: Door<Closing> = door(
+  'VoskLoanStatusTrackingDetailPage',
+  () => import('./advice/result/VoskLoanStatusTrackingDetailPage'),
+)
 
 export const VoskLoanStatusTrackingQrPage: Door<Closing> = door(
   'VoskLoanStatusTrackingQrPage',

@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { findPlaces } from './address'
+import { adviceStories } from './advice'
 import { applicantStories } from './applicant'
 import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
@@ -32,11 +33,13 @@ export const usual = (): Answers<Operations> => ({
 export const stories: Story<Operations>[] = [
   // One on a line.
   ...entryStories,
+  ...adviceStories,
   ...chatStories,
   ...applicantStories,
   ...workStories,
   ...homeStories,
   ...followStories,
+  ...chatStories,
   ...uploadStories,
   ...togetherStories,
 ]

@@ -46,13 +46,6 @@ export const choice = (code: string | undefined, label: string | undefined): Cho
   label: label ?? '',
 })
 
-/** How people are addressed. */
-export const inquiryTitles = query(
-  'inquiryTitles',
-  {},
-  maybe(record({ titleList: maybe(list(record({ shortPrefix: text }))) })),
-)
-
 /** The entries of a common list as a field offers them. */
 export function choicesOf(data: DataOf<typeof commonList>) {
   return byOrder(data?.commonList, ({ sortOrder }) => sortOrder).map(({ typeCode, nameType }) =>

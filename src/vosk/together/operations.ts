@@ -97,8 +97,3 @@ export const postContinueFromCoBorrowerRejected = mutation(
   { leadsAppId: text },
   record({ ...texts('applicationId', 'loanStatus'), coBorrowerIsNTB: maybe(flag) }),
 )
-
-export const postPreautoAdviceLoanAcceptanceCancel = mutation(
-  'postPreautoAdviceLoanAcceptanceCancel',
-  { leadsAppId: text },
-)

@@ -3,7 +3,8 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { VoskOccupationInfoPage } from '../../doors'
 import { isComplete } from '../../parts/isComplete'
-import { countriesOf, inquiryCountries, inquiryTitles } from '../../parts/lists'
+import { countriesOf, inquiryCountries } from '../../parts/lists'
+import { inquiryTitles } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
 import {
   inquiryEducations,

@@ -2,7 +2,7 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskCoborrowerDetailPage } from '../../doors'
-import { inquiryMortgageEligibility } from '../../parts/inquiryMortgageEligibility'
+import { inquiryMortgageEligibility } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryVOSKProductIntroduction } from './operations'
 

@@ -1,7 +1,7 @@
 import { useContext } from 'preact/hooks'
 import { NavigatorContext } from '../../../ui/NavigatorContext'
+import { openSalesheet } from '../../parts/openSalesheet'
 import { Rows } from '../../parts/Rows'
-import { openSalesheet } from '../../parts/salesheet'
 import { VoskPage } from '../../parts/VoskPage'
 import type { Product } from '../products/VoskProductSelectionHolder'
 

@@ -4,9 +4,9 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddCoborrowerPage } from '../../doors'
 import { byOrder } from '../../parts/byOrder'
 import { decimalText } from '../../parts/loan/details'
-import { confirmDelete } from '../../parts/people/confirmDelete'
 import { Income } from '../../parts/people/Income'
 import {
+  askToDelete,
   type Coborrower,
   deleteCoborrower,
   inquiryCreditLineIncrease,
@@ -77,8 +77,8 @@ export class VoskCreditLineIncreaseHolder extends PageHolder<VoskJourney, MoreLi
     await this.start()
   }
 
-  async remove({ coborrowerId = '' }: Coborrower) {
-    if (!(await this.heard(confirmDelete(this.journey)))) return
+  async remove({ coborrowerId = '' }: Partial<Coborrower>) {
+    if (!(await this.heard(askToDelete(this.journey, 'CreditLineIncrease')))) return
     const { applicationId } = this.journey.application
     const reply = await this.ask(deleteCoborrower, { applicationId, coborrowerId })
     if (!reply.ok) return this.fail(reply, popupKey)

@@ -7,13 +7,13 @@ import {
   VoskSubmitResultPage,
   VoskWaitCoborrowerPage,
 } from '../../doors'
+import { postPreautoAdviceLoanAcceptanceCancel } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskAddCoborrowerPage } from '../add/VoskAddCoborrowerPage'
 import {
   inquiryChangeCoborrowerFromRejected,
   inquiryCommonConfiguration,
   postContinueFromCoBorrowerRejected,
-  postPreautoAdviceLoanAcceptanceCancel,
 } from '../operations'
 
 const key = (name: string) => `VOSKChangeCoborrowerDeclinePageKey.${name}`

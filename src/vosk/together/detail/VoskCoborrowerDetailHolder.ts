@@ -2,8 +2,8 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskPersonalInformationPage } from '../../doors'
-import { confirmDelete } from '../../parts/people/confirmDelete'
 import {
+  askToDelete,
   type Coborrower,
   deleteCoborrower,
   inquiryCreditLineIncrease,
@@ -50,8 +50,8 @@ export class VoskCoborrowerDetailHolder extends PageHolder<VoskJourney, { done()
     await this.start()
   }
 
-  async remove({ coborrowerId = '' }: Coborrower) {
-    if (!(await this.heard(confirmDelete(this.journey)))) return
+  async remove({ coborrowerId = '' }: Partial<Coborrower>) {
+    if (!(await this.heard(askToDelete(this.journey, 'VOSKCoborrowerDetailPageKey')))) return
     if (!(await this.delete({ coborrowerId, deleteAllFlag: false }))) return
     this.people.value = this.people.value.filter((person) => person.coborrowerId !== coborrowerId)
   }

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
-import { inquiryMortgageEligibility } from '../../parts/inquiryMortgageEligibility'
+import { inquiryMortgageEligibility } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskCoborrowerDetailPage } from '../detail/VoskCoborrowerDetailPage'
 import { inquiryCommonConfiguration } from '../operations'

@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { Button } from '../../../../ui/Button'
 import { FieldBox } from '../../../../ui/form/FieldBox'
+import field from '../../../../ui/form/FieldBox.module.css'
 import { RadioField } from '../../../../ui/form/RadioField'
 import { Sheet } from '../../../../ui/Sheet'
 import css from './sheets.module.css'
@@ -45,7 +46,7 @@ export function PdfPasswordSheet({ done }: { done(password?: string): void }) {
               {(control) => (
                 <input
                   {...control}
-                  class={css.password}
+                  class={field.value}
                   type="password"
                   autocomplete="off"
                   value={password.value}
