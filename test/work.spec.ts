@@ -1,21 +1,24 @@
-import { expect, test } from './host'
+import { expect, type Host, test } from './host'
 
 const key = (name: string) => `OccupationInfo.${name}`
 const acceptance = (name: string) => `VOSKPackageLoanAcceptancePageKey.${name}`
+
+/** Turns a field's wheels to these options. */
+async function turn(host: Host, field: string, ...options: string[]) {
+  await host.key(key(field)).click()
+  const sheet = host.module.getByRole('dialog')
+  for (const [place, name] of options.entries()) {
+    const wheel = sheet.getByRole('radiogroup').nth(place)
+    await wheel.getByRole('radio', { name, exact: true }).press('Space')
+  }
+  await sheet.getByRole('button', { name: 'เสร็จ' }).click()
+}
 
 test('an applicant tells of their work, changes the employer and chooses who repays', async ({
   host,
   page,
 }) => {
   const { module } = host
-  const wheel = async (field: string, ...options: string[]) => {
-    await host.key(key(field)).click()
-    const wheels = module.getByRole('dialog').getByRole('radiogroup')
-    for (const [place, name] of options.entries()) {
-      await wheels.nth(place).getByRole('radio', { name, exact: true }).press('Space')
-    }
-    await module.getByRole('button', { name: 'เสร็จ' }).click()
-  }
   /** What the bank got last by an operation. */
   const told = async (operation: string) => {
     const documents = (await host.sent('http')).flatMap(({ body }) =>
@@ -28,9 +31,9 @@ test('an applicant tells of their work, changes the employer and chooses who rep
   await host.key(key('nextButton')).click()
   await module.getByRole('button', { name: 'ตกลง' }).click()
   await expect(host.key(key('employeeCharDropdown'))).toBeFocused()
-  await wheel('employeeCharDropdown', 'เต็มเวลา')
-  await wheel('lengthEmpCurrentTextField', '3 ปี', '5 เดือน')
-  await wheel('lengthEmpTextField', '>10 ปี')
+  await turn(host, 'employeeCharDropdown', 'เต็มเวลา')
+  await turn(host, 'lengthEmpCurrentTextField', '3 ปี', '5 เดือน')
+  await turn(host, 'lengthEmpTextField', '>10 ปี')
   await host.expectAccessible()
 
   // The bank knows what its customer earns, as long as they work there.
@@ -70,4 +73,30 @@ test('an applicant tells of their work, changes the employer and chooses who rep
   expect(await told('postOccupationInformation')).toContain(
     'companyName: "ร้านของฉัน", companyCode: ""',
   )
+})
+
+test('a co-borrower with a business goes on to the home, and finds what they told when they come back', async ({
+  host,
+  page,
+}) => {
+  const back = () => page.getByRole('button', { name: 'Back', exact: true }).click()
+  await host.open({ story: 'home-loan-work-together' })
+  await turn(host, 'groupCodeDropdown', 'เจ้าของธุรกิจ')
+  await host.key(key('jobInput')).fill('โรงงาน')
+  await host.module.getByRole('option').click()
+  await turn(host, 'employeeCharDropdown', 'เต็มเวลา')
+  await turn(host, 'businessTypeDropdown', 'การผลิต')
+  await turn(host, 'lengthBusinessTextField', '4 ปี')
+  await host.key(key('monthlyIncomeInput')).fill('9000000')
+  await host.key(key('percentShareHolderInput')).fill('5050')
+  await host.key(key('nextButton')).click()
+  await expect(host.key('CollateralInfo.nextButton')).toBeVisible()
+
+  await back()
+  await back()
+  await host.key('PersonalInfo.nextButton').click()
+  await expect(host.key(key('jobInput'))).toHaveValue('เจ้าของโรงงาน')
+  await expect(host.key(key('businessTypeDropdown'))).toHaveText('การผลิต')
+  await expect(host.key(key('monthlyIncomeInput'))).toHaveValue('90,000.00')
+  await expect(host.key(key('percentShareHolderInput'))).toHaveValue('50.50')
 })

@@ -122,7 +122,10 @@ export const VoskLoanStatusTrackingPage: Door<TrackingInput> = door(
   () => import('./documents/status/VoskLoanStatusTrackingPage'),
 )
 
-export const VoskLoanStatusTrackingDetailPage = notBuilt('VoskLoanStatusTrackingDetailPage')
+export const VoskLoanStatusTrackingDetailPage: Door<Closing> = door(
+  'VoskLoanStatusTrackingDetailPage',
+  () => import('./advice/result/VoskLoanStatusTrackingDetailPage'),
+)
 
 export const VoskLoanStatusTrackingQrPage: Door<Closing> = door(
   'VoskLoanStatusTrackingQrPage',

@@ -1,11 +1,10 @@
 import type { Story } from '../story'
+import { accepted } from './entry'
 import { usualData } from './fromFiles'
 import * as operations from './operations'
 
 type Operations = typeof operations
 
-/** Who is on the way opens no terms again. */
-const accepted = { inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }) }
 const tracking = 'wkrvosk://loantracking/landing'
 const offer = 'wkrvosk://loanacceptance/approvalresult?leadsappId=L-2001'
 

@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { findPlaces } from './address'
+import { adviceStories } from './advice'
 import { applicantStories } from './applicant'
 import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
@@ -30,6 +31,8 @@ export const usual = (): Answers<Operations> => ({
 export const stories: Story<Operations>[] = [
   // One on a line.
   ...entryStories,
+  ...adviceStories,
+  ...chatStories,
   ...applicantStories,
   ...workStories,
   ...homeStories,

@@ -5,7 +5,7 @@ import { VoskAddCoborrowerPage } from '../../doors'
 import { byOrder } from '../../parts/byOrder'
 import { decimalText } from '../../parts/loan/details'
 import { Income } from '../../parts/people/Income'
-import { type Coborrower, deleteCoborrower } from '../../parts/people/operations'
+import { askToDelete, type Coborrower, deleteCoborrower } from '../../parts/people/operations'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryCreditLineIncrease, postCreditLineIncrease } from './operations'
 
@@ -72,16 +72,8 @@ export class VoskCreditLineIncreaseHolder extends PageHolder<VoskJourney, MoreLi
     await this.start()
   }
 
-  async remove({ coborrowerId = '' }: Coborrower) {
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        title: 'ต้องการลบผู้กู้ร่วมคนนี้หรือไม่',
-        description: '',
-        primary: { label: 'ลบ' },
-        secondary: { label: 'ยกเลิก' },
-      }),
-    )
-    if (answer !== 'primary') return
+  async remove({ coborrowerId = '' }: Partial<Coborrower>) {
+    if (!(await this.heard(askToDelete(this.journey, 'CreditLineIncrease')))) return
     const { applicationId } = this.journey.application
     const reply = await this.ask(deleteCoborrower, { applicationId, coborrowerId })
     if (!reply.ok) return this.fail(reply, popupKey)

@@ -30,7 +30,7 @@ export function VoskCreditLineIncreasePage(input: MoreLineInput) {
             text={holder.label('SECTION_NAME', 'CREDIT_LINE').label}
             dataKey={key('radioButtonSectionTitle')}
           />
-          <div class={css.section}>
+          <div class={css.way}>
             <RadioField
               field={holder.way}
               label={holder.label('SECTION_NAME', 'CREDIT_LINE').label}
@@ -86,23 +86,22 @@ function Incomes({ holder }: { holder: VoskCreditLineIncreaseHolder }) {
         text={holder.label('SECTION_NAME', 'INCOME').label || 'แจ้งรายได้เพิ่ม'}
         dataKey={key('increaseCreditSectionTitle')}
       />
-      <div class={css.section}>
-        <BankText
-          html={holder.text('increase_credit_limit_desc')?.textArea}
-          dataKey={key('increaseCreditDescriptionText')}
-        />
-        {own && (
-          <IncomeFields
-            income={own}
-            words={words(own)}
-            keys={{
-              monthly: key('monthlyIncomeTextField'),
-              extra: key('extraMonthlyIncomeTextField'),
-              share: key('percentShareholderTextField'),
-            }}
+      {own && (
+        <IncomeFields
+          income={own}
+          words={words(own)}
+          keys={{
+            monthly: key('monthlyIncomeTextField'),
+            extra: key('extraMonthlyIncomeTextField'),
+            share: key('percentShareholderTextField'),
+          }}
+        >
+          <BankText
+            html={holder.text('increase_credit_limit_desc')?.textArea}
+            dataKey={key('increaseCreditDescriptionText')}
           />
-        )}
-      </div>
+        </IncomeFields>
+      )}
       {others.length > 0 && (
         <Heading
           text={holder.label('SECTION_NAME', 'CO_BORROWER_INCOME').label || 'แจ้งรายได้เพิ่มของผู้กู้ร่วม'}
@@ -110,20 +109,19 @@ function Incomes({ holder }: { holder: VoskCreditLineIncreaseHolder }) {
         />
       )}
       {others.map(({ person, income }, place) => (
-        <div class={css.section}>
+        <IncomeFields
+          income={income}
+          words={words(income)}
+          keys={{
+            monthly: key(`coborrowerMonthlyIncomeTextField_${place}`),
+            extra: key(`coborrowerExtraMonthlyIncomeTextField_${place}`),
+            share: key(`percentShareholderTextField_${place}`),
+          }}
+        >
           <b data-key={key(`coborrowerIncreaseIncomeSectionCoborrowerName_${place}`)}>
             {nameOf(person)}
           </b>
-          <IncomeFields
-            income={income}
-            words={words(income)}
-            keys={{
-              monthly: key(`coborrowerMonthlyIncomeTextField_${place}`),
-              extra: key(`coborrowerExtraMonthlyIncomeTextField_${place}`),
-              share: key(`percentShareholderTextField_${place}`),
-            }}
-          />
-        </div>
+        </IncomeFields>
       ))}
     </>
   )

@@ -1,8 +1,8 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
+import { LoanSections } from '../../parts/loan/LoanSections'
 import { VoskPage } from '../../parts/VoskPage'
 import { AgreementFields } from './AgreementFields'
-import { LoanSections } from './LoanSections'
 import { VoskLoanInfoCoborrowerHolder } from './VoskLoanInfoCoborrowerHolder'
 import { openDocument, openTerms } from './VoskLoanInformationHolder'
 

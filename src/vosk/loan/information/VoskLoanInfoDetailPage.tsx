@@ -3,10 +3,10 @@ import { amountText } from '../../parts/amountText'
 import { DetailSection } from '../../parts/loan/DetailSection'
 import type { Detail } from '../../parts/loan/details'
 import { HouseInstallments } from '../../parts/loan/HouseInstallments'
+import { namesOf } from '../../parts/loan/LoanSections'
 import { readLines } from '../../parts/readRecords'
 import { useAnswer } from '../../parts/useAnswer'
 import { VoskPage } from '../../parts/VoskPage'
-import { namesOf } from './LoanSections'
 import { inquiryLoanInformationDetail } from './operations'
 
 const amounts =

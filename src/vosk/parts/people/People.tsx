@@ -2,10 +2,14 @@ import { Button } from '../../../ui/Button'
 import { BankText } from '../BankText'
 import { byOrder } from '../byOrder'
 import { type Coborrower, nameOf } from './operations'
+
+/** Some lists don't tell what their people earn. */
+type Person = Partial<Coborrower>
+
 import css from './People.module.css'
 
 interface PeopleProps {
-  people: readonly Coborrower[]
+  people: readonly Person[]
   /** How many there may be. */
   most: number
   /** A line above, and what the customer reads while there is nobody. */
@@ -13,9 +17,9 @@ interface PeopleProps {
   qualification: string | undefined
   /** What the bank calls how two people belong together. */
   relationship: string | undefined
-  mayDelete?(person: Coborrower): boolean
+  mayDelete?(person: Person): boolean
   onAdd(): void
-  onDelete(person: Coborrower): void
+  onDelete(person: Person): void
   /** What the page keys begin with. */
   keys: string
 }

@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import { flag, integer, maybe, mutation, record, text } from '../../../api/operation'
+import type { VoskJourney } from '../../VoskJourney'
 import { texts } from '../schemas'
 
 /** Somebody who borrows with the customer. */
@@ -26,3 +27,14 @@ export const deleteCoborrower = mutation('deleteCoborrower', {
   /** Whether all of them go. */
   deleteAllFlag: v.nullish(flag, null),
 })
+
+/** True when the customer wants it. */
+export async function askToDelete({ overlay }: VoskJourney, keys: string) {
+  const answer = await overlay.ask({
+    title: 'ต้องการลบผู้กู้ร่วมคนนี้หรือไม่',
+    description: '',
+    primary: { label: 'ลบ', key: `${keys}.onDeleteDialogRightButton` },
+    secondary: { label: 'ยกเลิก', key: `${keys}.onDeleteDialogLeftButton` },
+  })
+  return answer === 'primary'
+}

@@ -1,7 +1,7 @@
-import { DetailSection } from '../../parts/loan/DetailSection'
-import type { Detail } from '../../parts/loan/details'
-import { HouseInstallments } from '../../parts/loan/HouseInstallments'
-import { readLines, readRecords } from '../../parts/readRecords'
+import { readLines, readRecords } from '../readRecords'
+import { DetailSection } from './DetailSection'
+import type { Detail } from './details'
+import { HouseInstallments } from './HouseInstallments'
 
 const key = (name: string) => `LoanInfoPageKey.${name}`
 
