@@ -16,7 +16,11 @@ export default defineConfig({
     viewport: { width: 1200, height: 860 },
     // What moves has tests of its own, and the others don't wait for it.
     contextOptions: { reducedMotion: 'reduce' },
-    launchOptions: { executablePath: findChromium() },
+    launchOptions: {
+      executablePath: findChromium(),
+      // A picture of its own in the place of a camera's.
+      args: ['--use-fake-device-for-media-stream', '--use-fake-ui-for-media-stream'],
+    },
   },
   webServer: { command: 'node dev/start.js test', url: address, reuseExistingServer: false },
 })

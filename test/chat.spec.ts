@@ -10,11 +10,13 @@ test('a home buyer asks a person, and another customer of the phone reads nothin
     await desk.getByLabel('An agent writes').fill(text)
     await desk.getByLabel('An agent writes').press('Enter')
   }
-  const chat = module.getByRole('button', { name: 'สอบถาม', exact: true })
-  const news = module.getByRole('button', { name: 'สอบถาม มีข้อความใหม่' })
+  const chat = module.getByRole('button', { name: 'สอบถาม', exact: true }).last()
+  const news = module.getByRole('button', { name: 'สอบถาม มีข้อความใหม่' }).last()
   const field = module.getByLabel('พิมพ์ข้อความ')
 
   await host.open({ story: 'home-loan-somebody-else' })
+  await host.key('VOSKLanding.profileTile').click()
+  await host.key('VOSKLoanStatusTracking.continueButton').waitFor()
   await chat.click()
   await expect(field).toBeDisabled()
   await module.getByRole('button', { name: 'เริ่มการสนทนา' }).click()

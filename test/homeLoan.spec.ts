@@ -60,5 +60,9 @@ test('developers walk the same road without a bank', async ({ host, page }) => {
   await host.key('productIntro.applyButton').click()
   await expect(host.key('productIntro.applyButton')).toBeHidden()
   const sent = await host.sent('http')
-  expect(sent.filter(({ method }) => method === 'POST')).toEqual([])
+  // Only the bank itself can let somebody into its chat.
+  const asked = sent.filter(({ method, body }) => {
+    return method === 'POST' && !String(body).includes('inquiryInitialInformation')
+  })
+  expect(asked).toEqual([])
 })

@@ -36,6 +36,19 @@ test('a borrower reads what they owe, looks at another loan and pays', async ({ 
   await expect.poll(() => host.sent('openLink')).toEqual([{ url: 'dizavavuzi://lifestylelanding' }])
 })
 
+test('a page that is slow to load is left by its arrow', async ({ host, page }) => {
+  await host.open({ story: 'three-loans' })
+  await host.key(coachMark).click()
+  await host.key(coachMark).click()
+  await page.route('**/phone/http', () => undefined)
+  await host.key('landing.loan_summary_card.see_more_button').first().click()
+  const cover = host.key('loadingOverlay')
+  await cover.getByRole('button', { name: 'ย้อนกลับ' }).click()
+  await expect(host.key('loan_summary.button.back')).toHaveCount(0)
+  // What the page below asks anew now isn't a first visit.
+  await expect(cover.getByRole('button')).toHaveCount(0)
+})
+
 test('who can’t draw money reads why, and what helps', async ({ host }) => {
   await host.open({ story: 'loan-overdue', letters: '150%' })
   await host.key(coachMark).click()

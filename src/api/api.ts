@@ -34,6 +34,7 @@ const hostFailures: readonly string[] = ['offline', 'timeout', 'certificate'] sa
 /** The one road to the bank. It never throws, never retries and never caches. */
 export class Api {
   private token: string
+  private ended = false
 
   constructor(
     private readonly platform: Platform,
@@ -41,6 +42,11 @@ export class Api {
     private readonly settings: ApiSettings,
   ) {
     this.token = settings.token
+  }
+
+  /** Nothing is sent from now on: the customer whose wish it was is gone. What is on its way is still answered. */
+  end() {
+    this.ended = true
   }
 
   /** Every later call carries the new token. */
@@ -94,6 +100,7 @@ export class Api {
     try {
       const atHand = askFirst && (await askFirst(questions))
       if (atHand) return (operation) => readReply(atHand, operation, status)
+      if (this.ended) return new Promise<never>(() => undefined)
       const content = writeContent(questions, status.schema)
       const answer = await this.platform.http(
         {

@@ -28,6 +28,13 @@ export type Failure =
   | 'graphql'
   | 'reply'
 
+const unsent: readonly (Failure | undefined)[] = ['request', 'offline', 'certificate']
+
+/** Whether the bank may have done what it was asked, though it didn't say so. */
+export function isInDoubt({ failed }: { failed?: Failure }) {
+  return failed !== undefined && !unsent.includes(failed)
+}
+
 export type Reply<Data> =
   | { ok: true; data: Data; told?: Status }
   | { ok: false; refused: Status; data?: Data; failed?: undefined }

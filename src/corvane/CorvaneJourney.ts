@@ -43,6 +43,7 @@ export class CorvaneJourney extends Journey<CorvaneSession> {
       ...settings,
       theme: css.theme ?? '',
       popupCards: true,
+      leavablePopups: true,
       analytics: {
         channel: 'channel.analytics/firebase',
         always: () => ({ device_id: settings.session.deviceId }),

@@ -34,6 +34,8 @@ export interface JourneySettings<Session> {
   theme: string
   /** Whether its popups are cards with whole buttons, in the place of a few words to press. */
   popupCards?: boolean
+  /** Whether the back gesture takes a popup away, and leaves the page that asked. Otherwise only its buttons do. */
+  leavablePopups?: boolean
   /** The channel of its analytics, and what each event says besides its own parameters. */
   analytics: { channel: string; always?(): Arguments }
   /** What the customer reads when the bank doesn't say why something failed. */
@@ -74,14 +76,25 @@ export class Journey<Session = unknown> {
     this.api = new Api(platform, log, settings.api)
     const { channel, always } = settings.analytics
     this.analytics = new Analytics(platform.bridge.channel(channel), log, always)
-    this.stopHearingBack = platform.onBack(
-      // What lies above the pages isn't left by a gesture.
-      () => this.overlay.covers || this.navigator.back(),
-    )
+    this.stopHearingBack = platform.onBack(() => this.back())
   }
 
   get session() {
     return this.settings.session
+  }
+
+  /** The customer's gesture. What a press has sent isn't left, nor a question that needs an answer. */
+  private back() {
+    const { overlay, navigator, settings } = this
+    const popup = overlay.popup.value
+    if (overlay.holds) return true
+    if (!popup) return navigator.back()
+    if (settings.leavablePopups && !popup.stays && navigator.leavable) {
+      navigator.back()
+      // Only now: a page that asks the same before it's left says nothing new, and the customer stays.
+      overlay.skip()
+    }
+    return true
   }
 
   /** Opens a page of the web in another app, and nothing else: an address in a text must not give the host orders. */
@@ -126,6 +139,7 @@ export class Journey<Session = unknown> {
   /** Lets go of what the journey holds outside its pages. */
   end() {
     this.ended = true
+    this.api.end()
     this.stopHearingBack()
   }
 }

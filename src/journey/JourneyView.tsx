@@ -17,14 +17,14 @@ export function JourneyView({ journey }: { journey: Journey }) {
     <JourneyContext.Provider value={journey}>
       <FilesContext.Provider value={files}>
         <OverlayContext.Provider value={overlay}>
-          <div class={settings.theme}>
-            <div onClickCapture={ignoreWhileCovered}>
-              <NavigatorContext.Provider value={navigator}>
+          <NavigatorContext.Provider value={navigator}>
+            <div class={settings.theme}>
+              <div onClickCapture={ignoreWhileCovered}>
                 <Screens navigator={navigator} />
-              </NavigatorContext.Provider>
+              </div>
+              <OverlayView overlay={overlay} cards={settings.popupCards} />
             </div>
-            <OverlayView overlay={overlay} cards={settings.popupCards} />
-          </div>
+          </NavigatorContext.Provider>
         </OverlayContext.Provider>
       </FilesContext.Provider>
     </JourneyContext.Provider>

@@ -15,12 +15,16 @@ export abstract class PageHolder<J extends Journey, Input = object> {
   private readonly running = new Set<() => void>()
   /** Whether what begins now belongs to what runs. */
   private stepping = false
+  /** Whether the page still loads for the first time. Until then it may be left. */
+  private opening = true
 
   constructor(
     readonly journey: J,
     /** What the page was opened with. */
     readonly input: Input,
-  ) {}
+  ) {
+    this.step()
+  }
 
   /** Runs once, when the page is first shown. */
   start(): unknown {
@@ -45,7 +49,7 @@ export abstract class PageHolder<J extends Journey, Input = object> {
    */
   protected async during<T>(work: () => Promise<T>) {
     if (this.running.size && !this.stepping) return new Promise<never>(() => undefined)
-    const uncover = this.journey.overlay.cover()
+    const uncover = this.journey.overlay.cover(this.opening)
     this.running.add(uncover)
     this.step()
     try {
@@ -61,6 +65,7 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     this.stepping = true
     setTimeout(() => {
       this.stepping = false
+      this.opening &&= this.running.size > 0
     })
   }
 

@@ -1,5 +1,6 @@
-import { useContext, useLayoutEffect, useState } from 'preact/hooks'
+import { useContext, useState } from 'preact/hooks'
 import type { Page } from '../ui/Navigator'
+import { useWhileOpen } from '../ui/Screens'
 import { JourneyContext } from './Journey'
 
 /** A page whose code is loaded at its first visit. It's opened like any other. */
@@ -20,18 +21,24 @@ export function door<Name extends string, Props extends object>(
   function Opening(props: Props) {
     const journey = useContext(JourneyContext)
     const [ready, setReady] = useState(Loaded !== undefined)
-    useLayoutEffect(() => {
+    useWhileOpen(() => {
       if (ready || !journey) return
-      const { overlay, log } = journey
-      overlay.during(load()).then(
-        () => setReady(true),
-        async (error) => {
-          log.error(`${name} could not be loaded.`, String(error))
-          await journey.explain({})
-          Object(props).done()
-        },
-      )
-    }, [])
+      const uncover = journey.overlay.cover(true)
+      let left = false
+      const tellFailure = async (error: unknown) => {
+        journey.log.error(`${name} could not be loaded.`, String(error))
+        if (left) return
+        await journey.explain({})
+        Object(props).done()
+      }
+      load()
+        .finally(uncover)
+        .then(() => setReady(true), tellFailure)
+      return () => {
+        left = true
+        uncover()
+      }
+    })
     return ready && Loaded ? <Loaded {...props} /> : null
   }
   Opening.displayName = name

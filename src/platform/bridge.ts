@@ -18,7 +18,7 @@ export class HostError extends Error {
 }
 
 type Message =
-  | { call: number; channel: string; method: string; arguments?: Arguments }
+  | { call: number; channel: string; method: string; arguments?: Arguments | string }
   | { answer: number; result?: unknown; error?: { code: string; message: string } }
 
 interface OpenCall {
@@ -92,7 +92,7 @@ export class Bridge {
     try {
       const handler = this.handlers.get(`${channel} ${method}`)
       if (!handler) throw new HostError('notImplemented', `${channel} has no ${method}`)
-      this.send({ answer, result: (await handler(message.arguments ?? {})) ?? null })
+      this.send({ answer, result: (await handler(Object(message.arguments ?? {}))) ?? null })
     } catch (error) {
       const known = error instanceof HostError
       const { code, message } = known ? error : new HostError('failed')
@@ -104,8 +104,8 @@ export class Bridge {
 
 /** One named line to the host. */
 export interface Channel {
-  /** Resolves with the host's answer; rejects with a `HostError`. */
-  call(method: string, args?: Arguments): Promise<unknown>
+  /** Resolves with the host's answer; rejects with a `HostError`. One method carries a bare text. */
+  call(method: string, args?: Arguments | string): Promise<unknown>
   /** Answers the host's calls of one method until the returned function is called. */
   handle(method: string, handler: Handler): () => void
 }

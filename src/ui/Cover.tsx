@@ -1,13 +1,21 @@
-import { useEffect, useRef, useState } from 'preact/hooks'
+import { useContext, useEffect, useRef, useState } from 'preact/hooks'
 import css from './Cover.module.css'
 import { Modal } from './Modal'
+import { NavigatorContext } from './NavigatorContext'
 import { Spinner } from './Spinner'
 
 /** An answer that comes while the page moves needs no cover, and isn't held up by drawing one. */
 const blink = 200
 
+interface CoverProps {
+  waiting: boolean
+  /** The arrow of the page below works all the same. */
+  leavable: boolean
+}
+
 /** Lies over everything while the customer has to wait. */
-export function Cover({ waiting }: { waiting: boolean }) {
+export function Cover({ waiting, leavable }: CoverProps) {
+  const navigator = useContext(NavigatorContext)
   const [late, setLate] = useState(false)
   /** It's first drawn when it's first needed, and then kept so that it can fade. */
   const needed = useRef(false)
@@ -23,6 +31,14 @@ export function Cover({ waiting }: { waiting: boolean }) {
   if (!needed.current) return null
   return (
     <Modal open={waiting && late} label="กรุณารอสักครู่" dataKey="loadingOverlay" dark>
+      {leavable && navigator?.leavable && (
+        <button
+          type="button"
+          class={css.back}
+          aria-label="ย้อนกลับ"
+          onClick={() => navigator.back()}
+        />
+      )}
       <div class={css.cover}>
         <Spinner dataKey="loadingCircle" />
       </div>

@@ -6,8 +6,8 @@ import { useWhileOpen } from './Screens'
 export const OverlayContext = createContext<Overlay | undefined>(undefined)
 
 /** Keeps the pages covered for as long as it's drawn. */
-export function Loading() {
+export function Loading({ leavable }: { leavable?: boolean }) {
   const overlay = useContext(OverlayContext)
-  useWhileOpen(() => overlay?.cover())
+  useWhileOpen(() => overlay?.cover(leavable))
   return null
 }

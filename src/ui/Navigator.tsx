@@ -11,8 +11,8 @@ export interface Screen {
   view: VNode
   /** The page below a sheet stays in sight. */
   sheet: boolean
-  /** What the back gesture does here. */
-  back(): void
+  /** What the back gesture does here, if anything. */
+  back?(): void
   end(result: unknown): void
 }
 
@@ -34,11 +34,16 @@ export class Navigator {
     return this.open(page, input, true)
   }
 
-  /** Puts a page in the place of the top one. Its result goes to whoever opened that one. */
-  replace<Props extends object>(page: Page<Props>, input: Input<Props>) {
-    const top = this.screens.value.findLastIndex((screen) => !screen.sheet)
-    const [replaced, ...sheets] = this.take(Math.max(0, top))
-    for (const sheet of sheets) sheet.end(undefined)
+  /**
+   * Puts a page in the place of the top one, or of the last `first` and all that it led to. Its result goes to
+   * whoever opened that one.
+   */
+  replace<Props extends object>(page: Page<Props>, input: Input<Props>, first?: Page<never>) {
+    const screens = this.screens.value
+    const place = screens.findLastIndex(({ view }) => view.type === first)
+    const top = screens.findLastIndex((screen) => !screen.sheet)
+    // Whoever opened what lay above goes as well, and needs no answer.
+    const [replaced] = this.take(Math.max(0, place < 0 ? top : place))
     return this.open(page, input, false, replaced)
   }
 
@@ -57,9 +62,17 @@ export class Navigator {
 
   /** Asks the top page to use the back gesture; false when there is none. */
   back() {
-    const top = this.screens.value.at(-1)
-    if (!this.leaving) top?.back()
-    return top !== undefined
+    if (this.leavable) this.top?.back?.()
+    return this.top !== undefined
+  }
+
+  /** Whether the top page has a way back. */
+  get leavable() {
+    return !this.leaving && this.top?.back !== undefined
+  }
+
+  private get top() {
+    return this.screens.value.at(-1)
   }
 
   private open<Props extends object>(

@@ -14,6 +14,8 @@ export interface Popup {
   link?: PopupButton
   /** A tap beside it takes it away, and nothing is chosen. */
   closable?: boolean
+  /** Only its buttons take it away: it tells what has become of something that can't be undone. */
+  stays?: boolean
   /** The page keys of its words. */
   keys?: { title: string; description: string }
 }
@@ -36,11 +38,13 @@ interface AskedPopup extends Popup {
 export class Overlay {
   /** Whether the customer has to wait. While they are asked something, nothing lies over it. */
   readonly waiting = signal(false)
+  /** Whether the page may be left all the same: nothing waits that a press has sent. */
+  readonly leavable = signal(false)
   /** What the customer is asked now. */
   readonly popup = computed(() => this.asked.value[0])
   private readonly asked = signal<AskedPopup[]>([])
   readonly toast = signal<Toast | undefined>(undefined)
-  private readonly running = new Set<object>()
+  private readonly running = new Set<{ leavable: boolean }>()
   private toastClock?: ReturnType<typeof setTimeout>
 
   /** Whether the pages below may not be used. */
@@ -52,18 +56,26 @@ export class Overlay {
     return this.running.size > 0
   }
 
+  /** Whether something runs that can't be left. */
+  get holds() {
+    return [...this.running].some(({ leavable }) => !leavable)
+  }
+
   /** Covers the pages until what it returns is called. There is one cover, however many ask for it. */
-  cover() {
-    const work = {}
+  cover(leavable = false) {
+    const work = { leavable }
     this.running.add(work)
-    this.waiting.value = true
+    this.show()
     return () => {
       this.running.delete(work)
       // The next piece of work may follow at once, and the cover stays.
-      setTimeout(() => {
-        this.waiting.value = this.busy
-      })
+      setTimeout(() => this.show())
     }
+  }
+
+  private show() {
+    this.waiting.value = this.busy
+    this.leavable.value = !this.holds
   }
 
   /** Covers the pages for exactly as long as the work runs. */

@@ -21,7 +21,10 @@ export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: bool
   )
   return (
     <>
-      <Cover waiting={overlay.waiting.value && !overlay.popup.value} />
+      <Cover
+        waiting={overlay.waiting.value && !overlay.popup.value}
+        leavable={overlay.leavable.value}
+      />
       {popup && (
         <Modal
           key={popup}

@@ -47,7 +47,7 @@ export function Page(props: PageProps) {
     children,
   } = props
   const { ref, pulled } = usePull(onPull)
-  useBack(() => back?.run())
+  useBack(back && (() => back.run()))
   return (
     <div
       class={`${css.page} ${grey ? css.grey : ''} ${purple ? css.purple : ''} ${ground ? css.bare : ''}`}

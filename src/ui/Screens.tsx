@@ -103,8 +103,8 @@ function Layer({ screen, top, looks }: { screen: Screen; top: boolean; looks: st
   )
 }
 
-/** Says what the back gesture does on the page that calls it. */
-export function useBack(back: () => void) {
+/** Says what the back gesture does on the page that calls it; nothing when there is no way back. */
+export function useBack(back?: () => void) {
   const screen = useContext(ScreenContext)
   useLayoutEffect(() => {
     if (screen) screen.back = back

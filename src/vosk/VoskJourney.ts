@@ -61,8 +61,10 @@ export class VoskJourney extends Journey<VoskSession> {
   readonly chats = signal(false)
   /** The customer's chat, once a page has been drawn that offers it. */
   readonly chat = signal<Chat | undefined>(undefined)
-  /** What the pre-approval brought; one event tells it. */
+  /** What the pre-approval brought. */
   preApproval?: 'Pass' | 'Advice' | 'Reject'
+  /** Whether the next event tells it, whichever that is. */
+  tellsPreApproval = false
   private readonly current = signal(nothing)
   private entry = ''
 
@@ -130,8 +132,8 @@ export class VoskJourney extends Journey<VoskSession> {
 
   private describe() {
     const { productType, flowType } = this.application
-    const result = this.preApproval
-    this.preApproval = undefined
+    const result = this.tellsPreApproval && this.preApproval
+    this.tellsPreApproval = false
     return {
       ...(this.application !== nothing && {
         customer_type: flowType === 'NON_REFERRAL_MORTGAGE' ? 'NON_REFERRAL' : 'REFERRAL',

@@ -1,6 +1,7 @@
 import { type Door, door } from '../journey/door'
 import type { AnsweredOffer } from './documents/offer/VoskLoanAcceptanceSubmittedPage'
 import type { TrackingInput } from './documents/status/VoskLoanStatusTrackingHolder'
+import type { UploadGroupInput } from './documents/upload/group/VoskUploadDocumentHolder'
 import type { TermsInput } from './entry/terms/VoskTermsHolder'
 import type { SubmittedInput } from './loan/result/VoskSubmitResultPage'
 import { notBuilt } from './notBuilt'
@@ -66,12 +67,21 @@ export const VoskCollateralInfoPage: Door<Closing> = door(
 
 // The loan
 
-export const VoskLoanInformationPage = notBuilt('VoskLoanInformationPage')
+export const VoskLoanInformationPage: Door<Closing> = door(
+  'VoskLoanInformationPage',
+  () => import('./loan/information/VoskLoanInformationPage'),
+)
 
-export const VoskLoanInfoCoborrowerPage = notBuilt('VoskLoanInfoCoborrowerPage')
+export const VoskLoanInfoCoborrowerPage: Door<Closing> = door(
+  'VoskLoanInfoCoborrowerPage',
+  () => import('./loan/information/VoskLoanInfoCoborrowerPage'),
+)
 
 /** The loan of an application that is on its way. */
-export const VoskLoanInfoDetailPage = notBuilt('VoskLoanInfoDetailPage')
+export const VoskLoanInfoDetailPage: Door<Closing> = door(
+  'VoskLoanInfoDetailPage',
+  () => import('./loan/information/VoskLoanInfoDetailPage'),
+)
 
 /** Asks for the credit bureau's consent, then for a password, and submits the application. */
 export const VoskNcbConsentPage: Door<Closing> = door(
@@ -85,6 +95,9 @@ export const VoskSubmitResultPage: Door<SubmittedInput> = door(
 )
 
 // Together
+
+/** Adds somebody who borrows too. Hands back whether the bank has them. */
+export const VoskAddCoborrowerPage = notBuilt('VoskAddCoborrowerPage')
 
 /** "Apply" leads here; it goes on to the personal information. */
 export const VoskCoborrowerDetailPage = notBuilt('VoskCoborrowerDetailPage')
@@ -109,19 +122,31 @@ export const VoskLoanStatusTrackingPage: Door<TrackingInput> = door(
   () => import('./documents/status/VoskLoanStatusTrackingPage'),
 )
 
-export const VoskLoanStatusTrackingDetailPage = notBuilt('VoskLoanStatusTrackingDetailPage')
+export const VoskLoanStatusTrackingDetailPage: Door<Closing> = door(
+  'VoskLoanStatusTrackingDetailPage',
+  () => import('./advice/result/VoskLoanStatusTrackingDetailPage'),
+)
 
 export const VoskLoanStatusTrackingQrPage: Door<Closing> = door(
   'VoskLoanStatusTrackingQrPage',
   () => import('./documents/status/VoskLoanStatusTrackingQrPage'),
 )
 
-export const VoskUploadDocumentListPage = notBuilt('VoskUploadDocumentListPage')
+export const VoskUploadDocumentListPage: Door<Closing> = door(
+  'VoskUploadDocumentListPage',
+  () => import('./documents/upload/list/VoskUploadDocumentListPage'),
+)
 
 /** The documents of one group, such as "DOCUMENT_PERSONAL". */
-export const VoskUploadDocumentPage = notBuilt<{ groupCode: string }>('VoskUploadDocumentPage')
+export const VoskUploadDocumentPage: Door<UploadGroupInput> = door(
+  'VoskUploadDocumentPage',
+  () => import('./documents/upload/group/VoskUploadDocumentPage'),
+)
 
-export const VoskDocumentsSubmittedPage = notBuilt('VoskDocumentsSubmittedPage')
+export const VoskDocumentsSubmittedPage: Door<Closing> = door(
+  'VoskDocumentsSubmittedPage',
+  () => import('./documents/upload/submitted/VoskDocumentsSubmittedPage'),
+)
 
 export const VoskLoanAcceptancePage: Door<Closing> = door(
   'VoskLoanAcceptancePage',

@@ -3,6 +3,9 @@ import type * as operations from './operations'
 
 type Operations = typeof operations
 
+/** Who is on the way opens no terms again. */
+export const accepted = { inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }) }
+
 export const entryStories: Story<Operations>[] = [
   { name: 'home-loan', deepLink: 'wkrvosk://vosktc?entryPoint=WKR1Tile', answers: {} },
   {

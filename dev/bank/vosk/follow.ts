@@ -1,11 +1,10 @@
 import type { Story } from '../story'
+import { accepted } from './entry'
 import { usualData } from './fromFiles'
 import * as operations from './operations'
 
 type Operations = typeof operations
 
-/** Who is on the way opens no terms again. */
-const accepted = { inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }) }
 const tracking = 'wkrvosk://loantracking/landing'
 const offer = 'wkrvosk://loanacceptance/approvalresult?leadsappId=L-2001'
 
@@ -27,6 +26,19 @@ function keepAnswer(loses = false) {
 
 export const followStories: Story<Operations>[] = [
   { name: 'home-loan-status', deepLink: tracking, answers: accepted },
+  {
+    // The loan is to be chosen next.
+    name: 'home-loan-choose',
+    deepLink: tracking,
+    answers: {
+      ...accepted,
+      inquiryLoanStatusTracking: () => {
+        const data = usualData(operations.inquiryLoanStatusTracking)
+        const status = { loanStatus: 'COBORROWER', loanSubStatus: 'SUBMIT' }
+        return { data: { ...data, item: [{ ...data.item[0], ...status }] } }
+      },
+    },
+  },
   {
     name: 'home-loan-none',
     deepLink: tracking,

@@ -1,10 +1,20 @@
+import { readThaiDay } from '../../../src/text/readThaiDay'
+import { formatAddress } from '../../../src/vosk/address/VoskAddress'
 import type { Answers, Story } from '../story'
 import { usualData } from './fromFiles'
-import * as operations from './operations'
+import { named } from './named'
+import type * as operations from './operations'
+import {
+  inquiryCollateralInformation,
+  inquiryListType,
+  inquiryMortgageProjectAppraisalMasters,
+  inquiryNumberOfHouse,
+  inquiryOccupationInformation,
+  inquiryUseOfCollateral,
+} from './operations'
+import { applicant } from './work'
 
 type Operations = typeof operations
-
-const { inquiryCollateralInformation, inquiryMortgageProjectAppraisalMasters } = operations
 
 /** Plots with several kinds of houses, and one with a flat that is what it is. */
 export const findHouses: Answers<Operations> = {
@@ -24,28 +34,82 @@ export const findHouses: Answers<Operations> = {
   },
 }
 
-const known = (info: object) => () => {
-  const data = usualData(inquiryCollateralInformation)
+/** Keeps what the applicant has told of the home, and shows it when they come back. */
+function keepHome(start: object = {}): Answers<Operations> {
+  const { collateralInfo, ...data } = usualData(inquiryCollateralInformation)
+  let known = { ...data, collateralInfo: { ...collateralInfo, ...start } }
   return {
-    data: {
-      ...data,
-      collateralInfo: { ...data.collateralInfo, ...info },
-      collateralAddress: {
-        addressNumber: '88/12',
-        addressVillage: 'ลำพูวิลล์',
-        addressSoi: 'ราชพฤกษ์ 4',
-        addressSubdistrict: 'บางพูด',
-        addressDistrict: 'ปากเกร็ด',
-        addressProvince: 'นนทบุรี',
-        addressZipCode: '11120',
-        addressFormatted: ['88/12 ลำพูวิลล์', 'ซอย ราชพฤกษ์ 4', 'บางพูด ปากเกร็ด', 'นนทบุรี 11120'],
-      },
-      collateralOwnershipList: [{ fullName: 'นาย สมชาย ใจงาม' }, { fullName: 'นาง สมศรี ใจงาม' }],
+    inquiryCollateralInformation: () => ({ data: known }),
+    postCollateralInformation: (_call, { collateralAddress, ...told }) => {
+      const groupName = told.productType === 'NEW_HOME' ? 'CONSTRUCTION' : 'CONSTRUCTION_VLEQ'
+      const construction = named(inquiryListType, told.constructionType, { groupName })
+      const houses = named(inquiryNumberOfHouse, told.numberOfHouseInstallment)
+      const use = named(inquiryUseOfCollateral, told.fireInsuranceUseOfCollateral)
+      known = {
+        ...known,
+        collateralInfo: {
+          ...known.collateralInfo,
+          ...told,
+          constructionCode: construction.code,
+          constructionType: construction.description,
+          collateralOwnershipCode: told.collateralOwnership,
+          collateralOwnership: known.collateralInfo.collateralOwnership,
+          numberOfHouseInstallmentCode: houses.code,
+          numberOfHouseInstallment: houses.description,
+          fireInsuranceUseOfCollateralCode: use.code,
+          fireInsuranceUseOfCollateral: use.description,
+          landSaleContractSigningDate: readThaiDay(
+            told.landSaleContractSigningDate.replaceAll('/', ''),
+          ),
+        },
+        collateralAddress: collateralAddress && {
+          ...collateralAddress,
+          addressFormatted: formatAddress(collateralAddress),
+        },
+        collateralCardList: data.collateralCardList.map((card: { sequence: string }) => ({
+          ...card,
+          collateralSelected: card.sequence === told.carouselCardSequence ? 'Y' : 'N',
+        })),
+      }
+      return { data: { nextPageCode: '2' } }
     },
   }
 }
 
-const saved = {
+const lengths = ['EMP_CHAR', 'LENGTH_EMP', 'LENGTH_EMP_CURRENT']
+
+/** An applicant whom the bank knows but for the home. */
+function buyer(
+  name: string,
+  card: 1 | 2,
+  start?: object,
+  borrowerType?: string,
+): Story<Operations> {
+  const person = applicant(name, card, borrowerType)
+  return {
+    ...person,
+    answers: () => {
+      const { labelList, ...work } = usualData(inquiryOccupationInformation)
+      const asked = labelList.filter(
+        ({ labelCode }: { labelCode: string }) => !lengths.includes(labelCode),
+      )
+      return {
+        ...person.answers(),
+        ...keepHome(start),
+        inquiryOccupationInformation: () => ({ data: { ...work, labelList: asked } }),
+      }
+    },
+    walk: [
+      ...person.walk,
+      'OccupationInfo.nextButton',
+      ...(borrowerType ? [] : ['next_btn_operative_acc']),
+    ],
+  }
+}
+
+/** The home of somebody else who applies. */
+const described = {
+  borrowerType: 'C',
   constructionCode: '02',
   constructionType: 'บ้านเดี่ยว',
   developer: 'ลำพูพัฒนา',
@@ -61,22 +125,17 @@ const saved = {
   saleName: 'สมหญิง ใจงาม',
   saleMobileNumber: '0812345678',
   landSaleContractSigningDate: '2026-11-05',
-  collateralOwnershipCode: '1',
-  collateralOwnership: 'ผู้กู้เป็นเจ้าของคนเดียว',
-  houseInstallment: 'N',
   multiPurposeLoan: 'Y',
+  residentialStatus: 'Y',
+  collateralStatus: 'N',
 }
 
-export const homeStories: Story<Operations>[] = [
-  { name: 'home-loan-home-own', deepLink: 'wkrvosk://lending/product/VLEQ', answers: {} },
-  {
-    name: 'home-loan-home-kept',
-    deepLink: 'wkrvosk://lending/product/NEW_HOME',
-    answers: { inquiryCollateralInformation: known(saved) },
-  },
-  {
-    name: 'home-loan-home-together',
-    deepLink: 'wkrvosk://lending/product/NEW_HOME',
-    answers: { inquiryCollateralInformation: known({ ...saved, borrowerType: 'C' }) },
-  },
+export const homeStories = [
+  buyer('home-loan-home', 1, {
+    collateralOwnershipCode: '1',
+    collateralOwnership: 'ผู้กู้เป็นเจ้าของคนเดียว',
+  }),
+  buyer('home-equity-home', 2),
+  buyer('home-loan-home-together', 1, described, 'C'),
+  buyer('home-equity-home-together', 2, described, 'C'),
 ]

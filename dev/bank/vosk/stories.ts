@@ -1,5 +1,6 @@
 import type { Answers, Story } from '../story'
 import { findPlaces } from './address'
+import { adviceStories } from './advice'
 import { applicantStories } from './applicant'
 import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
@@ -9,6 +10,7 @@ import { findHouses, homeStories } from './home'
 import * as operations from './operations'
 import { owners } from './owners'
 import { confirmByPassword } from './submit'
+import { uploadStories, usualUploads } from './uploads'
 import { work, workStories } from './work'
 
 type Operations = typeof operations
@@ -22,21 +24,19 @@ export const usual = (): Answers<Operations> => ({
   ...findHouses,
   ...owners(),
   ...confirmByPassword(),
+  ...usualUploads(),
 })
 
 /** Each stage of the home loan has a file of its own. */
 export const stories: Story<Operations>[] = [
+  // One on a line.
   ...entryStories,
+  ...adviceStories,
   ...chatStories,
   ...applicantStories,
   ...workStories,
-  // One on a line.
-  ...entryStories,
-  ...chatStories,
   ...homeStories,
   ...followStories,
-  ...entryStories,
-  ...applicantStories,
   ...chatStories,
-  ...homeStories,
+  ...uploadStories,
 ]

@@ -97,10 +97,10 @@ export function work(): Answers<Operations> {
 }
 
 /** An applicant who has told already who they are. */
-const applicant = (name: string, card: 1 | 2, borrowerType = 'M'): Story<Operations> => ({
+export const applicant = (name: string, card: 1 | 2, borrowerType = 'M') => ({
   name,
   deepLink: 'wkrvosk://vosktc',
-  answers: () => ({
+  answers: (): Answers<Operations> => ({
     inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }),
     inquiryVOSKProductList: () => {
       const { tiles, remark } = usualData(inquiryVOSKProductList)
@@ -119,7 +119,7 @@ const applicant = (name: string, card: 1 | 2, borrowerType = 'M'): Story<Operati
   ],
 })
 
-export const workStories = [
+export const workStories: Story<Operations>[] = [
   applicant('home-loan-work', 1),
   applicant('home-equity-work', 2),
   applicant('home-loan-work-together', 1, 'C'),

@@ -26,7 +26,7 @@ export function CoachMarks(props: CoachMarksProps) {
   const { onShow, onNext, done } = props
   const [place, setPlace] = useState(0)
   const last = place === pictures.length - 1
-  useBack(() => undefined)
+  useBack()
   const open = useOpen()
   const goOn = () => {
     onNext?.(place)

@@ -43,7 +43,7 @@ export function DocumentView({
   }
   return (
     <>
-      {!shown && <Loading />}
+      {!shown && <Loading leavable />}
       {document.pdf ? (
         <PdfView {...reading} pdf={document.pdf} />
       ) : (

@@ -41,7 +41,6 @@ export class Chat {
       },
     )
     this.signIn = new ChatSignIn(journey, this.line)
-    void this.listen()
   }
 
   end() {
@@ -160,13 +159,13 @@ export class Chat {
     if (this.silenced.has(conversation.id)) return 'done'
     this.silenced.add(conversation.id)
     const customer = await this.signIn.identify()
-    if (!customer) return 'signed out'
-    await this.write(conversation, 'ขออภัย คุณไม่ได้ตอบกลับในเวลาที่กำหนด กรุณาทำรายการใหม่อีกครั้ง', {
-      text: '',
-      subTemplateId: '',
-      templateId: '',
-      to: customer.identifyId,
-    })
+    const words = 'ขออภัย คุณไม่ได้ตอบกลับในเวลาที่กำหนด กรุณาทำรายการใหม่อีกครั้ง'
+    const answered = { text: '', subTemplateId: '', templateId: '', to: customer?.identifyId }
+    const told = await this.write(conversation, words, answered)
+    if (told !== 'done') {
+      this.silenced.delete(conversation.id)
+      return told
+    }
     const { outcome } = await this.ask('firestoreUpdateEndProcessFlag', {
       documentId: conversation.id,
     })
@@ -196,8 +195,10 @@ export class Chat {
   }
 }
 
-/** The journey's one chat, which begins when something first asks for it. */
+/** The journey's one chat. Whoever asks for it makes it listen, if it doesn't yet. */
 export function chatOf(journey: VoskJourney) {
-  journey.chat.value ??= new Chat(journey)
-  return journey.chat.value
+  const chat = journey.chat.value ?? new Chat(journey)
+  journey.chat.value = chat
+  if (!chat.conversations.value) void chat.listen()
+  return chat
 }

@@ -65,10 +65,12 @@ export class Home {
   }
 
   chooseProject() {
-    const { project, plot } = this.form.fields
+    const { project, plot, keptPrice } = this.form.fields
     const before = this.place
     this.place = project.value
-    if (!before) return this.load()
+    keptPrice.value = ''
+    // Of a house that isn't in its lists the bank has told nothing.
+    if (!before?.code) return this.load()
     plot.value = undefined
     return this.choosePlot()
   }

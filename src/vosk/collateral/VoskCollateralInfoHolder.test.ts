@@ -284,7 +284,10 @@ test('another developer takes the house away, and a house that isn’t listed is
     true,
     false,
   ])
-  tell({ project: { code: '', label: 'บ้านเรา' }, area: '70.00', deed: '๑๒-3' })
+  tell({ project: { code: '', label: 'บ้านเร' }, area: '70.00', deed: '๑๒-3' })
+  await home.chooseProject()
+  tell({ project: { code: '', label: 'บ้านเรา' } })
+  await home.chooseProject()
   const { parcelLandNumber, housePlan, ...others } = keptSent
   expect(await post()).toEqual({
     ...others,

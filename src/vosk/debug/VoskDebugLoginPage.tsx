@@ -6,6 +6,7 @@ import { TextField } from '../../ui/form/TextField'
 import { typings } from '../../ui/form/typings'
 import { Switch } from '../../ui/Switch'
 import { VoskInternationalAddressPage } from '../address/international/VoskInternationalAddressPage'
+import { VoskMainOperatingAccountPage } from '../doors'
 import { Rows } from '../parts/Rows'
 import { VoskPage } from '../parts/VoskPage'
 import type { VoskJourney } from '../VoskJourney'
@@ -53,6 +54,11 @@ export function VoskDebugLoginPage({ done }: { done(): void }) {
             text: 'International address',
             key: 'international_address',
             open: () => navigator.push(VoskInternationalAddressPage, {}),
+          },
+          {
+            text: 'Main operating account',
+            key: 'main_operating_account',
+            open: () => navigator.push(VoskMainOperatingAccountPage, {}),
           },
         ]}
       />

@@ -8,6 +8,9 @@ import { VoskPage } from './VoskPage'
 export interface MessageButton {
   label: string
   key?: string
+  disabled?: boolean
+  /** One that leads away and not on. */
+  quiet?: boolean
   run(): unknown
 }
 
@@ -23,7 +26,7 @@ interface MessagePageProps {
   /** Without it there's no way back; without a title there's no arrow for it. */
   back?: { key?: string; run(): void }
   /** What became of it, as the words' colour tells. */
-  outcome?: 'good' | 'bad'
+  outcome?: 'good' | 'bad' | 'open'
   /** How the chat calls the page. */
   chat?: string
   keys?: { title?: string; icon?: string; text?: string }
@@ -46,7 +49,8 @@ export function MessagePage(props: MessagePageProps) {
             (button, place) =>
               button && (
                 <Button
-                  type={place ? 'secondary' : 'primary'}
+                  type={place || button.quiet ? 'secondary' : 'primary'}
+                  disabled={button.disabled}
                   label={button.label}
                   onClick={() => void button.run()}
                   dataKey={button.key}

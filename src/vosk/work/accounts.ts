@@ -1,28 +1,6 @@
-import { type DataOf, flag, list, maybe, query, record, text } from '../../api/operation'
+import type { DataOf } from '../../api/operation'
 import { byOrder } from '../parts/byOrder'
-
-export const inquiryAccounts = query(
-  'inquiryAccounts',
-  { maskFlag: flag },
-  maybe(
-    record({
-      accounts: maybe(
-        list(
-          record({
-            sortSequence: maybe(text),
-            accountNo: maybe(text),
-            accountNoDisplay: maybe(text),
-            accountName: maybe(text),
-            nickname: maybe(text),
-            accountTypeCode: maybe(text),
-            accountTypeDescription: maybe(text),
-            accountEligibility: maybe(list(text)),
-          }),
-        ),
-      ),
-    }),
-  ),
-)
+import type { inquiryAccounts } from './operations'
 
 /** An account as the customer picks it. Two may look the same: only the number tells them apart. */
 export interface Account {

@@ -70,6 +70,15 @@ test('leaving, the back gesture and another hand-off in the middle of an order s
   expect(orders()).toHaveLength(1)
 })
 
+test('an order that waits for the phone is never sent once the host hands over another customer', async () => {
+  const { journey, orders, handOver } = open()
+  vi.spyOn(journey.platform, 'secureWrite').mockImplementationOnce(async () => journey.end())
+  void placeOrder(journey, order)
+  await expect.poll(() => journey.ended).toBe(true)
+  await placeOrder(handOver('U2'), { ...order, loanAmtTotal: 700 })
+  expect(orders()).toEqual([expect.stringContaining('loanAmtTotal: 700')])
+})
+
 test.each<[string, Partial<DrawdownOrder> & { after?: number; userId?: string }, number]>([
   ['the same amount is asked about', {}, 1],
   ['not another one', { loanAmtTotal: 4999 }, 2],
@@ -118,6 +127,21 @@ test('a repeated amount is drawn only when the customer insists', async () => {
   expect(page()).toMatchObject({ name: 'CorvaneSlipPage' })
 })
 
+test('the back gesture takes the question away, and the customer may order again', async () => {
+  const { journey, orders, popup, handOver, call } = open()
+  await placeOrder(journey, order)
+  journey.end()
+  const second = handOver()
+  for (const _page of [1, 2]) void second.navigator.push(Review, {})
+  void placeOrder(second, order)
+  await popup(second)
+  call('platform', 'back')
+  expect(second.overlay.covers).toBe(false)
+  expect(second.navigator.screens.value).toHaveLength(1)
+  await placeOrder(second, { ...order, loanAmtTotal: 700 })
+  expect(orders()).toHaveLength(2)
+})
+
 test.each([
   [
     'the bank’s words',
@@ -144,9 +168,11 @@ test.each<[string, Answers[string]]>([
   ['a reply that can’t be read', [{ code: '1000' as never }]],
   ['a refusal without a word', [{ code: 5000 }]],
 ])('%s leads to the history, and nobody is told to try again', async (_name, answers) => {
-  const { journey, popup, page, orders } = open({ drawdownConfirmation: answers })
+  const { journey, popup, page, orders, call } = open({ drawdownConfirmation: answers })
   const placed = placeOrder(journey, order)
   const told = await popup()
+  call('platform', 'back')
+  expect(journey.overlay.popup.value).toBe(told)
   expect(told?.title).toBe('ยังไม่ทราบผลการเบิกใช้วงเงิน')
   expect(told?.primary.label).toBe('ดูประวัติการใช้ QZ')
   told?.answer('primary')

@@ -17,23 +17,17 @@ export interface DrawdownOrder {
   payeeAcctName: string
 }
 
-/** Where "confirm" was pressed and the customer hasn't been led on yet. */
-const busy = new WeakSet<CorvaneJourney>()
-
 /**
  * Draws the money, once, because the customer pressed "confirm". It asks about a repeated amount, and leads on
  * to the slip, to the landing or to what has been drawn; the caller has nothing left to do.
  */
 export async function placeOrder(journey: CorvaneJourney, order: DrawdownOrder) {
-  if (busy.has(journey)) return
-  busy.add(journey)
-  try {
-    const repeated = await journey.overlay.during(isRepeated(journey, order))
-    if (repeated && !(await insists(journey, order))) return
-    await leadOn(journey, order, await journey.overlay.during(send(journey, order)))
-  } finally {
-    busy.delete(journey)
-  }
+  const { overlay } = journey
+  // Another press that came through all the same.
+  if (overlay.covers) return
+  const repeated = await overlay.during(isRepeated(journey, order))
+  if (repeated && !(await insists(journey, order))) return
+  await leadOn(journey, order, await overlay.during(send(journey, order)))
 }
 
 /** Tells analytics what happens on the review. */
@@ -87,14 +81,16 @@ async function leadOn(
   const invalid = refused?.code === 1899
   // Only the bank's own words, or its code for an order that can't be, tell for certain that nothing was drawn.
   const certain = invalid || !!refused?.head
-  if (certain) await journey.explain(reply, key)
-  else {
-    await overlay.ask({
-      title: 'ยังไม่ทราบผลการเบิกใช้วงเงิน',
-      description: 'กรุณาตรวจสอบประวัติการใช้ QZ ก่อนทำรายการอีกครั้ง',
-      primary: { label: 'ดูประวัติการใช้ QZ', key },
-    })
-  }
+  await overlay.ask({
+    ...(certain
+      ? { ...journey.wordsFor(reply), primary: { label: 'ตกลง', key } }
+      : {
+          title: 'ยังไม่ทราบผลการเบิกใช้วงเงิน',
+          description: 'กรุณาตรวจสอบประวัติการใช้ QZ ก่อนทำรายการอีกครั้ง',
+          primary: { label: 'ดูประวัติการใช้ QZ', key },
+        }),
+    stays: true,
+  })
   track(journey, invalid ? 'cvn_dd_review_valid_fail' : 'cvn_dd_review_tech_fail', {
     product_code: prodPackageId,
   })

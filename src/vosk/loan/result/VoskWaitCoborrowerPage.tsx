@@ -9,12 +9,12 @@ import { inquiryWaitCoborrower } from './operations'
 const key = (name: string) => `VOSKWaitCoborrowerPageKey.${name}`
 
 /** The customer has done their part, and waits for who borrows with them. */
-export function VoskWaitCoborrowerPage({ done }: { done(): void }) {
+export function VoskWaitCoborrowerPage(_input: { done(): void }) {
   const { answer, journey, track } = useAnswer({
     operation: inquiryWaitCoborrower,
     args: ({ productType }) => ({ productType }),
     popupKey: key('singleActionDialog'),
-    missed: () => done(),
+    missed: goHome,
   })
   // The moment at which the bank answered stands, however long the page does.
   const values = useMemo(() => {

@@ -52,6 +52,8 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
   /** Nothing until the bank has answered. */
   readonly worker = signal<Worker | undefined>(undefined)
   private companies?: Promise<Choice[]>
+  /** The employer whose loan the applicant has accepted. */
+  private partner?: string
   /** How the loan is to be repaid, as long as the applicant works there. */
   private repayment?: { company: string; choice: Repayment }
 
@@ -63,6 +65,7 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
       await this.fail(reply, popupKey)
       return this.input.done()
     }
+    if (reply.data.packageLoanFlag === 'Y') this.partner = reply.data.company?.code
     const form = occupationForm(reply.data, () => this.asksIncome)
     this.worker.value = { known: reply.data, before: form.values, form }
   }
@@ -157,14 +160,18 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
   }
 
   /** Who has other work than the bank knows is asked for their income like everybody else, from now on. */
-  notice({ before, form: { values } }: Worker) {
+  notice({ before, form: { values, fields } }: Worker) {
     const place = ({ address }: Answers) => address?.addressFormatted?.join('').replace(/\s/g, '')
-    const changed =
+    const otherWork =
       kindOf(values) !== kindOf(before) ||
       (values.job && values.job.code !== before.job?.code) ||
-      values.company?.label !== before.company?.label ||
-      place(values) !== place(before)
-    if (changed) this.journey.add({ flowType: 'MORTGAGE', isReferral: '1' })
+      values.company?.label !== before.company?.label
+    if (!otherWork && place(values) === place(before)) return
+    if (otherWork && !this.asksIncome) {
+      // It was earned elsewhere, and the applicant hasn't seen it.
+      for (const field of [fields.income, fields.extraIncome, fields.share]) field.value = ''
+    }
+    this.journey.add({ flowType: 'MORTGAGE', isReferral: '1' })
   }
 
   async next(worker: Worker) {
@@ -180,7 +187,7 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     this.track('VOSK_4_2_occ_info_next', {
       occupation_group: request.occupation.groupCode,
       job_title: request.occupation.code,
-      income: typings.satang.show(request.monthlyIncome),
+      income: typings.satang.show(form.values.income),
       source_of_income: request.sourceOfIncomeCountryCode,
     })
     const reply = await this.ask(postOccupationInformation, {
@@ -191,12 +198,9 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     if (!reply.ok) return this.fail(reply, popupKey)
     const { navigator, isCoBorrower } = this.journey
     if (isCoBorrower) return navigator.push(VoskCollateralInfoPage, {})
-    if (offer.offerPackageLoan === 'Y') {
-      return navigator.push(VoskPackageLoanAcceptancePage, { offer })
-    }
-    // What was accepted before was this employer's offer, or another one's.
-    const accepted = known.packageLoanFlag === 'Y' && company === known.company?.code
-    return this.chooseRepayment(company, accepted ? offer : undefined)
+    if (offer.offerPackageLoan !== 'Y') return this.chooseRepayment(company, offer)
+    const accepted = await navigator.push(VoskPackageLoanAcceptancePage, { offer })
+    if (accepted !== undefined) this.partner = accepted ? company : undefined
   }
 
   /** An employer's name may have been typed quicker than the list of them came. */
@@ -209,19 +213,18 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
 
   /** What the employer offers; nothing when the bank doesn't tell. */
   private async findOffer(companyCode: string): Promise<PackageLoan | undefined> {
-    if (!companyCode || this.journey.isCoBorrower) return {} as PackageLoan
+    if (!companyCode || this.journey.isCoBorrower) return {}
     const { applicationId, productType } = this.journey.application
     const args = { applicationId, companyCode, productType }
     const reply = await this.ask(inquiryPackageLoan, args)
-    if (reply.ok) return reply.data ?? ({} as PackageLoan)
+    if (reply.ok) return reply.data ?? {}
     await this.fail(reply, popupKey)
   }
 
-  private async chooseRepayment(company: string, packageLoan?: PackageLoan) {
-    const before = this.repayment?.company === company ? this.repayment.choice : undefined
+  private async chooseRepayment(company: string, offer: PackageLoan) {
     const choice = await this.journey.navigator.push(VoskRepaymentMethodPage, {
-      packageLoan,
-      choice: before,
+      packageLoan: company && company === this.partner ? offer : undefined,
+      choice: this.repayment?.company === company ? this.repayment.choice : undefined,
     })
     if (choice) this.repayment = { company, choice }
   }

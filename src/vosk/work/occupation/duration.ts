@@ -1,9 +1,10 @@
-const upTo = (most: number) => Array.from({ length: most + 1 }, (_, number) => String(number))
+const upTo = (most: number, unit: string) =>
+  Array.from({ length: most + 1 }, (_, number) => `${number} ${unit}`)
 
 /** For how many years and months somebody has worked. A dash stands for nothing. */
 export const durationWheels = [
-  { label: 'ปี', options: ['-', ...upTo(10), '>10'] },
-  { label: 'เดือน', options: ['-', ...upTo(11)] },
+  { label: 'ปี', options: ['-', ...upTo(10, 'ปี'), '>10 ปี'] },
+  { label: 'เดือน', options: ['-', ...upTo(11, 'เดือน')] },
 ]
 
 /** The places on the two wheels. */
@@ -26,9 +27,9 @@ export function countDuration(duration: Duration | undefined) {
 
 export function durationText(duration: Duration | undefined) {
   return durationWheels
-    .flatMap(({ label, options }, wheel) => {
+    .flatMap(({ options }, wheel) => {
       const place = duration?.[wheel] ?? 0
-      return place > 1 ? `${options[place]} ${label}` : []
+      return place > 1 ? options[place] : []
     })
     .join(' ')
 }

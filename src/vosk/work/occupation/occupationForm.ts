@@ -58,7 +58,7 @@ export const kindOf = ({ group }: Pick<Answers, 'group'>): Kind =>
 export const questionsIn = (section: string, { labelList }: Pick<Occupation, 'labelList'>) =>
   labelList?.filter((label) => label.section === section)
 
-export const required = 'กรุณาใส่ข้อมูลนี้ก่อนดำเนินการต่อ'
+const required = 'กรุณาใส่ข้อมูลนี้ก่อนดำเนินการต่อ'
 
 const allowed = /^[A-Za-zก-ฯะ-ฺเ-์๐-๙0-9\-_*#&()@.,'"”’“‘\s/]+$/
 

@@ -7,14 +7,20 @@ import { type PackageLoan, postPackageLoanAcceptance } from './operations'
 
 export interface AcceptanceInput {
   offer: PackageLoan
-  done(): void
+  /** Hands back whether the bank knows by now that the applicant accepts. */
+  done(accepted?: boolean): void
 }
 
 /** Whether the applicant wants the loan on the terms that their employer has agreed with the bank. */
 export class VoskPackageLoanAcceptanceHolder extends PageHolder<VoskJourney, AcceptanceInput> {
   /** Nothing until the applicant has chosen. */
   readonly answer = signal<'Y' | 'N' | undefined>(undefined)
+  private accepted?: boolean
   private repayment?: Repayment
+
+  back() {
+    this.input.done(this.accepted)
+  }
 
   async next() {
     const { answer, journey, input } = this
@@ -24,8 +30,9 @@ export class VoskPackageLoanAcceptanceHolder extends PageHolder<VoskJourney, Acc
       packageLoanFlag: answer.value,
     })
     if (!reply.ok) return this.fail(reply, 'VOSKPackageLoanAcceptancePageKey.singleActionDialog')
+    this.accepted = answer.value === 'Y'
     const choice = await journey.navigator.push(VoskRepaymentMethodPage, {
-      packageLoan: answer.value === 'Y' ? input.offer : undefined,
+      packageLoan: this.accepted ? input.offer : undefined,
       choice: this.repayment,
     })
     this.repayment = choice ?? this.repayment

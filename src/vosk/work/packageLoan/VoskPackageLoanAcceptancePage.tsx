@@ -24,7 +24,7 @@ export function VoskPackageLoanAcceptancePage(input: AcceptanceInput) {
     <VoskPage
       title="งานและรายได้"
       titleKey={key('pageTitle')}
-      back={{ key: key('backButton'), run: () => input.done() }}
+      back={{ key: key('backButton'), run: () => holder.back() }}
       step={1}
       chat="package_loan_acceptance"
       footer={

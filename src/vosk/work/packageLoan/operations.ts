@@ -21,7 +21,7 @@ export const inquiryPackageLoan = query(
   ),
 )
 
-export type PackageLoan = NonNullable<DataOf<typeof inquiryPackageLoan.data>>
+export type PackageLoan = Partial<NonNullable<DataOf<typeof inquiryPackageLoan.data>>>
 
 export const postPackageLoanAcceptance = mutation('postPackageLoanAcceptance', {
   applicationId: text,

@@ -1,4 +1,4 @@
-import type { Failure } from '../../../../api/readReply'
+import { isInDoubt } from '../../../../api/readReply'
 import { type DocumentFile, extensionOf } from '../../../../journey/files/DocumentFile'
 import { PageHolder } from '../../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
@@ -12,9 +12,6 @@ export interface ReviewInput extends UploadInput {
   files: DocumentFile[]
   done(): void
 }
-
-/** With these, nothing has left the phone. */
-const unsent: readonly Failure[] = ['request', 'offline', 'certificate']
 
 /** Sends the files while the customer reads what they are about to hand in. */
 export class CorvaneUploadReviewHolder extends PageHolder<CorvaneJourney, ReviewInput> {
@@ -66,7 +63,7 @@ export class CorvaneUploadReviewHolder extends PageHolder<CorvaneJourney, Review
     if (reply.ok) return this.succeed()
     if (reply.failed) {
       // A later refusal may only mean that the first submission has arrived.
-      this.inDoubt ||= !unsent.includes(reply.failed)
+      this.inDoubt ||= isInDoubt(reply)
       this.note('cvn_doc_upload_failure', { error_code: '1' })
     }
     await this.journey.explain({})

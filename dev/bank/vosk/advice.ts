@@ -1,0 +1,35 @@
+import type { Answers, Story } from '../story'
+import { accepted } from './entry'
+import { usualData } from './fromFiles'
+import * as operations from './operations'
+
+type Operations = typeof operations
+
+/** The bank remembers which of its advice the customer has followed. */
+function rememberAdvice(): Answers<Operations> {
+  const saved = { coBorrowerFlag: 'N', addMoreIncomeFlag: 'N', decreaseLoanAmountFlag: 'N' }
+  return {
+    ...accepted,
+    inquiryPreautoAdviceOptions: () => ({
+      data: { ...usualData(operations.inquiryPreautoAdviceOptions), ...saved },
+    }),
+    postPreautoAdviceAddCoborrower: (_call, { coborrowFlag }) => {
+      saved.coBorrowerFlag = coborrowFlag
+      return {}
+    },
+    postPreautoAdviceIncreaseIncome: () => {
+      saved.addMoreIncomeFlag = 'Y'
+      return {}
+    },
+    postPreautoDecreaseAmount: () => {
+      saved.decreaseLoanAmountFlag = 'Y'
+      return {}
+    },
+  }
+}
+
+const deepLink = 'wkrvosk://loantracking/preautodetail?leadsappId=L-2001'
+
+export const adviceStories: Story<Operations>[] = [
+  { name: 'home-loan-advice', deepLink, answers: rememberAdvice },
+]

@@ -1,0 +1,82 @@
+import type { Answers, Story } from '../story'
+import { usualData } from './fromFiles'
+import * as operations from './operations'
+
+type Operations = typeof operations
+
+interface Upload {
+  code: string
+  refNo: string
+  documentId: string
+  fileName: string
+}
+
+/** A bank that keeps the files that it gets. */
+export const usualUploads = (): Answers<Operations> => {
+  let files: Upload[] = []
+  let submittedDatetime: string | undefined
+  const wanted = usualData(operations.inquiryUploadDocument)
+  return {
+    inquiryUploadDocument: (_call, { groupCode }) => ({
+      data: {
+        ...wanted,
+        documents: wanted.documents
+          .filter((group: { groupCode: string }) => groupCode?.includes(group.groupCode) ?? true)
+          .map((group: { documentsList: { documentCode: string; refNo: string }[] }) => ({
+            ...group,
+            uploads: group.documentsList.map(({ documentCode, refNo }) => {
+              const uploadList = files.filter(
+                (file) => file.code === documentCode && file.refNo === refNo,
+              )
+              return { documentCode, refNo, totalUpload: String(uploadList.length), uploadList }
+            }),
+          })),
+      },
+    }),
+    postUploadDocument: (call, { documentCode, refNo, documentFile: { fileName } }) => {
+      files.push({ code: documentCode, refNo, documentId: `F${call + 1}`, fileName })
+      return {}
+    },
+    deleteUploadDocument: (_call, { documentId }) => {
+      files = files.filter((file) => file.documentId !== documentId)
+      return {}
+    },
+    postSubmitDocument: () => {
+      submittedDatetime = new Date(Date.now() + 7 * 3_600_000)
+        .toISOString()
+        .slice(0, 16)
+        .replace('T', ' ')
+      return {}
+    },
+    inquiryDocumentsSubmitted: () => ({
+      data: { ...usualData(operations.inquiryDocumentsSubmitted), submittedDatetime },
+    }),
+  }
+}
+
+const needed = usualData(operations.inquiryUploadDocumentList)
+const link = 'wkrvosk://loantracking/followup?leadsappId=HL660512001'
+
+export const uploadStories: Story<Operations>[] = [
+  {
+    name: 'home-loan-documents',
+    deepLink: link,
+    answers: { inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }) },
+  },
+  {
+    name: 'home-loan-more-documents',
+    deepLink: link,
+    answers: {
+      inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }),
+      inquiryUploadDocumentList: () => ({
+        data: {
+          ...needed,
+          documentInfo: { ...needed.documentInfo, followupFlag: '1' },
+          uploadDocumentList: needed.uploadDocumentList.filter(
+            ({ groupCode }: { groupCode: string }) => groupCode !== 'DOCUMENT_APPRAISAL',
+          ),
+        },
+      }),
+    },
+  },
+]

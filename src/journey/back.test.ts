@@ -1,0 +1,70 @@
+import { expect, test } from 'vitest'
+import { mutation, query } from '../api/operation'
+import { usualStatus } from '../api/status'
+import { Journey } from './Journey'
+import { PageHolder } from './PageHolder'
+import { testJourney } from './testJourney'
+
+const load = query('load', {})
+const save = mutation('save', {})
+const question = { title: 'Sure?', description: '', primary: { label: 'Yes' } }
+
+class Holder extends PageHolder<Journey> {
+  override start() {
+    return this.ask(load, {})
+  }
+  save() {
+    return this.ask(save, {})
+  }
+}
+
+const Page = () => null
+
+function open(leavablePopups: boolean) {
+  const looks = { theme: '', analytics: { channel: 'a' }, failure: { title: '', description: '' } }
+  const { journey, call } = testJourney('qmt', usualStatus, {}, (ground, bank) => {
+    return new Journey(ground, { ...looks, ...bank, session: {}, leavablePopups })
+  })
+  const { navigator, overlay } = journey
+  for (const _page of [1, 2]) void navigator.push(Page, {})
+  return {
+    journey,
+    navigator,
+    overlay,
+    back: () => call('platform', 'back'),
+    pages: () => navigator.screens.value.length,
+  }
+}
+
+test('a page that loads for the first time can be left, what a press has sent can’t', async () => {
+  const { journey, overlay, back, pages } = open(false)
+  const holder = new Holder(journey, {})
+  void holder.start()
+  back()
+  expect(pages()).toBe(1)
+
+  const below = new Holder(journey, {})
+  await below.start()
+  await expect.poll(() => overlay.waiting.value).toBe(false)
+  void journey.navigator.push(Page, {})
+  void below.save()
+  back()
+  expect(pages()).toBe(2)
+})
+
+test.each([
+  ['leaves the page that asked', true, {}, undefined, 1, 0],
+  ['stays where only its buttons count', false, {}, undefined, 2, 1],
+  ['stays when it tells of what can’t be undone', true, { stays: true }, undefined, 2, 1],
+  ['stays on a page without a way back', true, {}, 'none', 2, 1],
+  ['goes alone when the page asks the same before it closes', true, {}, 'asks', 2, 0],
+])('at the back gesture a popup %s', (_name, leavable, more, way, left, asked) => {
+  const { navigator, overlay, back, pages } = open(leavable)
+  const top = navigator.screens.value.at(-1)
+  const ask = () => void overlay.ask({ ...question, ...more })
+  if (top && way) top.back = way === 'asks' ? ask : undefined
+  ask()
+  back()
+  expect(pages()).toBe(left)
+  expect(overlay.popup.value ? 1 : 0).toBe(asked)
+})

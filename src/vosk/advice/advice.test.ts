@@ -1,0 +1,56 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../journey/testJourney'
+import { testVosk } from '../testVosk'
+import { VoskPreautoAdviceDecreaseAmountHolder } from './amount/VoskPreautoAdviceDecreaseAmountHolder'
+import { VoskPreAutoAdviceOptionHolder } from './options/VoskPreAutoAdviceOptionHolder'
+
+const advice = (adviceCode: string, adviceFlag: string) => ({ adviceCode, adviceFlag })
+
+async function open(options: object, answers: Answers = {}) {
+  const host = testVosk({ inquiryPreautoAdviceOptions: [{ data: options }], ...answers })
+  const holder = new VoskPreAutoAdviceOptionHolder(host.journey, { done: vi.fn() })
+  await holder.start()
+  return { ...host, holder }
+}
+
+test.each([
+  [[advice('1', 'M'), advice('3', 'M')], { decreaseLoanAmountFlag: 'Y' }, false],
+  [
+    [advice('3', 'M'), advice('1', 'M')],
+    { decreaseLoanAmountFlag: 'Y', coBorrowerFlag: 'Y' },
+    true,
+  ],
+  [[advice('2', 'O')], {}, false],
+  [[advice('2', 'O')], { addMoreIncomeFlag: 'Y' }, true],
+  [[advice('9', 'M')], { addMoreIncomeFlag: 'Y' }, true],
+])('of %o with %o the customer may go on: %s', async (adviceInfo, saved, ready) => {
+  const { holder } = await open({ adviceInfo, ...saved })
+  expect(holder.ready).toBe(ready)
+})
+
+test.each([
+  ['N', '', 'VoskSubmitResultPage', { coborrowerFlag: 'N', submitAdviceFlag: 'Y' }],
+  ['Y', 'NTB', 'VoskSubmitResultPage', { coborrowerFlag: 'Y', submitAdviceFlag: 'Y' }],
+  ['Y', 'ETB', 'VoskWaitCoborrowerPage', {}],
+])('with co-borrower %s of type "%s" comes %s', async (coBorrowerFlag, type, name, input) => {
+  const { holder, page, operations } = await open(
+    { coBorrowerFlag },
+    { inquiryCoborrowerNotification: [{ data: { type } }] },
+  )
+  await holder.apply()
+  expect(page()).toMatchObject({ name, ...input })
+  const submitted = operations().includes('postPreautoAdviceLoanApplicationSubmission')
+  expect(submitted).toBe(type !== 'ETB')
+})
+
+test.each([
+  [{ offers: { defaultCreditLimit: '0' }, duration: '30' }],
+  [{ offers: { defaultCreditLimit: '1800000' } }],
+])('%o is no loan to speak of', async (data) => {
+  const { journey } = testVosk({ inquiryPreautoDecreaseAmount: [{ data }] })
+  const done = vi.fn()
+  void new VoskPreautoAdviceDecreaseAmountHolder(journey, { done }).start()
+  await expect.poll(() => journey.overlay.popup.value).toBeTruthy()
+  journey.overlay.popup.value?.answer('primary')
+  await expect.poll(() => done.mock.calls).toHaveLength(1)
+})

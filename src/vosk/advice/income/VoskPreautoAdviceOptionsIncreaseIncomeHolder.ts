@@ -1,0 +1,93 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { byOrder } from '../../parts/byOrder'
+import { Income } from '../../parts/people/Income'
+import { AdviceHolder } from '../AdviceHolder'
+import { inquiryPreautoAdviceIncreaseIncome, postPreautoAdviceIncreaseIncome } from './operations'
+
+type Data = DataOf<typeof inquiryPreautoAdviceIncreaseIncome.data>
+type Earner = NonNullable<Data['adviceInfo']>[number]
+
+const popupKey = 'VOSKPreautoIncreaseIncomePageKey.singleActionDialog'
+
+const incomeOf = (earner: Partial<Earner>, whose: 'own' | 'other') =>
+  new Income(
+    {
+      occupationGroup: earner.selectedOccupationGroup,
+      monthlyIncome: earner.selectedIncome,
+      extraMonthlyIncome: earner.selectedExtraIncome,
+      shareholder: earner.selectedPercentageOfShareholder,
+    },
+    whose,
+  )
+
+/** More income makes the loan possible. All borrowers tell what they earn. */
+export class VoskPreautoAdviceOptionsIncreaseIncomeHolder extends AdviceHolder {
+  readonly data = signal<Data | undefined>(undefined)
+  own = incomeOf({}, 'own')
+  others: { earner: Earner; income: Income }[] = []
+  private group = ''
+
+  override async start() {
+    const reply = await this.ask(inquiryPreautoAdviceIncreaseIncome, this.application)
+    if (!reply.ok) {
+      await this.fail(reply, popupKey)
+      return this.input.done()
+    }
+    const { adviceInfo = [] } = reply.data
+    const main = adviceInfo.find(({ borrowerType }) => borrowerType !== 'C')
+    this.group = main?.selectedOccupationGroup ?? ''
+    this.own = incomeOf(main ?? {}, 'own')
+    this.others = byOrder(
+      adviceInfo.filter(({ borrowerType }) => borrowerType === 'C'),
+      ({ sortSequence }) => sortSequence,
+    ).map((earner) => ({ earner, income: incomeOf(earner, 'other') }))
+    this.report('VOSK_9_2_2_pre_auto_advice_add_income', { occupation_group: this.group })
+    this.data.value = reply.data
+  }
+
+  /** The bank tells some of its words apart by their order alone. */
+  words(code: string, order?: string) {
+    const found = this.data.value?.labelList?.find(({ labelCode, labelOrder }) => {
+      return (
+        labelCode === `PRE_AUTO_ADVICE_INCREASE_INCOME_${code}` &&
+        labelOrder === (order ?? labelOrder)
+      )
+    })
+    return { label: found?.label ?? '', hint: found?.labelPlaceholder }
+  }
+
+  async save() {
+    const { own, others } = this
+    const incomes = [own, ...others.map(({ income }) => income)]
+    // Each shows what is wrong with it.
+    if (incomes.map(({ form }) => form.check()).includes(false)) return
+    this.report('VOSK_9_2_2_1_pre_advice_add_income_save', {
+      occupation_group: own.salaried ? 'SA' : 'SE',
+    })
+    const told = ({ answers: { monthly, extra, share } }: Income) => ({
+      monthlyIncome: monthly,
+      extraMonthlyIncome: extra,
+      shareholder: share ? Number(share) : null,
+    })
+    const reply = await this.ask(postPreautoAdviceIncreaseIncome, {
+      leadsAppId: this.application.leadsAppId,
+      ...told(own),
+      selectedOccupationGroup: this.group,
+      coborrower: others.map(({ earner, income }) => ({
+        coborrowerId: earner.coborrowerId,
+        sortSequence: earner.sortSequence,
+        selectedOccupationGroup: earner.selectedOccupationGroup,
+        title: earner.title,
+        firstName: earner.firstName,
+        lastName: earner.lastName,
+        birthdate: earner.birthdate,
+        mobileNumber: earner.mobileNumber,
+        citizenId: earner.citizenId,
+        ...told(income),
+      })),
+    })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    this.input.done()
+  }
+}

@@ -1,0 +1,65 @@
+import { useStateHolder } from '../../../journey/PageHolder'
+import { Button } from '../../../ui/Button'
+import { Heading } from '../../parts/Heading'
+import type { Income } from '../../parts/people/Income'
+import { IncomeFields } from '../../parts/people/IncomeFields'
+import { nameOf } from '../../parts/people/operations'
+import { VoskPage } from '../../parts/VoskPage'
+import { VoskPreautoAdviceOptionsIncreaseIncomeHolder } from './VoskPreautoAdviceOptionsIncreaseIncomeHolder'
+
+const key = (name: string) => `VOSKPreautoIncreaseIncomePageKey.${name}`
+
+/** The page keys of one borrower's fields. */
+const keysOf = ({ salaried }: Income, end = '') => ({
+  monthly: key(`${salaried ? 'sa' : 'se'}IncomeInput${end}`),
+  extra: key(`saExtraIncomeInput${end}`),
+  share: key(`sePercentShareInput${end}`),
+})
+
+export function VoskPreautoAdviceOptionsIncreaseIncomePage(input: { done(): void }) {
+  const holder = useStateHolder(VoskPreautoAdviceOptionsIncreaseIncomeHolder, input)
+  const { own, others } = holder
+  const words = ({ salaried }: Income) => {
+    const orders = salaried
+      ? { monthly: '3', extra: '4', share: '' }
+      : { monthly: '5', extra: '', share: '6' }
+    return (field: keyof typeof orders) => holder.words(salaried ? 'SA' : 'SE', orders[field])
+  }
+  return (
+    <VoskPage
+      title={holder.words('TITLE').label}
+      titleKey={key('pageTitle')}
+      back={{ key: key('backButton'), run: () => input.done() }}
+      chat="preauto_advice_options_increase_income"
+      grey
+      footer={
+        holder.data.value && (
+          <Button label="บันทึกข้อมูล" onClick={() => holder.save()} dataKey={key('saveButton')} />
+        )
+      }
+    >
+      {holder.data.value && (
+        <>
+          <IncomeFields income={own} words={words(own)} keys={keysOf(own)}>
+            <span data-key={key('detail')}>{holder.words('DETAIL').label}</span>
+          </IncomeFields>
+          {others.length > 0 && (
+            <Heading
+              text={holder.words('TITLE', '2').label}
+              dataKey={key('coborrowerSectionTitle')}
+            />
+          )}
+          {others.map(({ earner, income }) => (
+            <IncomeFields
+              income={income}
+              words={words(income)}
+              keys={keysOf(income, `_CB_${earner.sortSequence}`)}
+            >
+              <b data-key={key(`coborrowerName_${earner.sortSequence}`)}>{nameOf(earner)}</b>
+            </IncomeFields>
+          ))}
+        </>
+      )}
+    </VoskPage>
+  )
+}

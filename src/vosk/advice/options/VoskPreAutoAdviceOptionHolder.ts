@@ -1,0 +1,123 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { VoskSubmitResultPage, VoskWaitCoborrowerPage } from '../../doors'
+import { goHome } from '../../goHome'
+import { byOrder } from '../../parts/byOrder'
+import { AdviceHolder } from '../AdviceHolder'
+import { VoskPreautoAdviceDecreaseAmountPage } from '../amount/VoskPreautoAdviceDecreaseAmountPage'
+import { VoskPreautoAdviceOptionsIncreaseIncomePage } from '../income/VoskPreautoAdviceOptionsIncreaseIncomePage'
+import { VoskPreautoAdviceAddCoborrowerPage } from '../people/VoskPreautoAdviceAddCoborrowerPage'
+import {
+  inquiryCoborrowerNotification,
+  inquiryPreautoAdviceOptions,
+  postPreautoAdviceLoanAcceptanceCancel,
+  postPreautoAdviceLoanApplicationSubmission,
+} from './operations'
+
+type Options = DataOf<typeof inquiryPreautoAdviceOptions.data>
+export type Advice = NonNullable<Options['adviceInfo']>[number]
+
+const popupKey = 'VOSKPreautoAdviceOption.errorDialog'
+
+/** What can be done about each advice, by its code: where, and how the bank tells that it's done. */
+const ways = {
+  1: {
+    flag: 'coBorrowerFlag',
+    page: VoskPreautoAdviceAddCoborrowerPage,
+    event: 'VOSK_9_2_1_1_pre_auto_advice_add_co',
+  },
+  2: { flag: 'addMoreIncomeFlag', page: VoskPreautoAdviceOptionsIncreaseIncomePage, event: '' },
+  3: {
+    flag: 'decreaseLoanAmountFlag',
+    page: VoskPreautoAdviceDecreaseAmountPage,
+    event: 'VOSK_9_2_3_pre_auto_advice_decs_limit',
+  },
+} as const
+
+const wayOf = ({ adviceCode }: Advice) => ways[Number(adviceCode) as keyof typeof ways]
+
+/** The customer follows the bank's advice, and applies again. */
+export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
+  readonly options = signal<Options | undefined>(undefined)
+
+  override async start() {
+    this.report('VOSK_9_2_1_pre_auto_advice')
+    if (!(await this.load())) this.input.done()
+  }
+
+  /** What was loaded before stays when there is nothing newer. */
+  private async load() {
+    const reply = await this.ask(inquiryPreautoAdviceOptions, this.application)
+    if (reply.ok) this.options.value = reply.data
+    else await this.fail(reply, popupKey)
+    return this.options.value
+  }
+
+  /** "M" must be followed, "O" may be. */
+  advice(kind: 'M' | 'O') {
+    return byOrder(this.options.value?.adviceInfo, ({ adviceCode }) => adviceCode).filter(
+      ({ adviceFlag }) => adviceFlag === kind,
+    )
+  }
+
+  heading(code: string) {
+    return this.options.value?.labelList?.find(({ labelCode }) => labelCode === code)?.label
+  }
+
+  isSaved(advice: Advice) {
+    const way = wayOf(advice)
+    return way !== undefined && this.options.value?.[way.flag] === 'Y'
+  }
+
+  get ready() {
+    const needed = this.advice('M').filter(wayOf)
+    if (needed.length) return needed.every((advice) => this.isSaved(advice))
+    return Object.values(ways).some(({ flag }) => this.options.value?.[flag] === 'Y')
+  }
+
+  async follow(advice: Advice) {
+    const way = wayOf(advice)
+    if (!way) return
+    if (way.event) this.report(way.event)
+    await this.heard(this.journey.navigator.push(way.page, {}))
+    await this.load()
+  }
+
+  async apply() {
+    this.report('VOSK_9_2_4_pre_auto_advice_next')
+    if (this.options.value?.coBorrowerFlag !== 'Y') return this.submit('N')
+    const { productType, applicationId } = this.journey.application
+    const reply = await this.ask(inquiryCoborrowerNotification, { productType, applicationId })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    if (reply.data.type === 'NTB') return this.submit('Y')
+    void this.journey.navigator.reset(VoskWaitCoborrowerPage, {})
+  }
+
+  private async submit(coborrowerFlag: string) {
+    const { leadsAppId } = this.application
+    const reply = await this.ask(postPreautoAdviceLoanApplicationSubmission, { leadsAppId })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    // No way leads back to a button that could submit again.
+    void this.journey.navigator.reset(VoskSubmitResultPage, {
+      coborrowerFlag,
+      submitAdviceFlag: 'Y',
+    })
+  }
+
+  async cancel() {
+    this.report('VOSK_9_3_pre_auto_result_page_cancel')
+    const answer = await this.heard(
+      this.journey.overlay.ask({
+        title: 'คุณต้องการยกเลิกคำขอสินเชื่อนี้',
+        description: 'ธนาคารจะลบข้อมูลที่คุณให้ไว้เพื่อสมัครสินเชื่อนี้ออกจากระบบ',
+        primary: { label: 'ยกเลิกคำขอสินเชื่อ' },
+        secondary: { label: 'ปิด' },
+      }),
+    )
+    if (answer !== 'primary') return
+    const { leadsAppId } = this.application
+    const reply = await this.ask(postPreautoAdviceLoanAcceptanceCancel, { leadsAppId })
+    if (reply.ok) goHome(this.journey)
+    else await this.fail(reply, popupKey)
+  }
+}

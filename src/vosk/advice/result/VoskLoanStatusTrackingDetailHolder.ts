@@ -1,0 +1,55 @@
+import { signal } from '@preact/signals'
+import { VoskDocumentsSubmittedPage, VoskUploadDocumentListPage } from '../../doors'
+import { goHome } from '../../goHome'
+import { AdviceHolder } from '../AdviceHolder'
+import { VoskPreAutoAdviceOptionPage } from '../options/VoskPreAutoAdviceOptionPage'
+import { inquiryLoanStatusTrackingDetail } from './operations'
+import { type Decision, readEnd, readOutcome } from './readOutcome'
+
+const popupKey = 'collateralOwnershipSelection.errorDialog'
+const results = { APPROVE: 'Pass', ADVICE: 'Advice', REJECT: 'Reject' } as const
+
+/** What the bank has decided for now, and what the customer can do about it. */
+export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
+  readonly decision = signal<Decision | undefined>(undefined)
+
+  override async start() {
+    const { journey } = this
+    const { leadsAppId, applicationId } = journey.application
+    const reply = await this.ask(inquiryLoanStatusTrackingDetail, { leadsAppId, applicationId })
+    if (!reply.ok) {
+      await this.fail(reply, popupKey)
+      return this.input.done()
+    }
+    journey.preApproval = results[reply.data.loanSubStatus as keyof typeof results]
+    this.report('VOSK_9_pre_auto_result_page')
+    const end = readEnd(reply.data, Date.now())
+    if (end) {
+      await this.tell(end, popupKey)
+      return this.input.done()
+    }
+    this.decision.value = reply.data
+  }
+
+  get outcome() {
+    return this.decision.value && readOutcome(this.decision.value)
+  }
+
+  goOn() {
+    const { journey, outcome } = this
+    const { navigator } = journey
+    journey.add({ productType: this.decision.value?.productType })
+    switch (outcome?.leads) {
+      case 'home':
+        return goHome(journey)
+      case 'advice':
+        this.report('VOSK_9_2_pre_auto_result_page_advice')
+        return void navigator.push(VoskPreAutoAdviceOptionPage, {})
+      case 'submitted':
+        return void navigator.push(VoskDocumentsSubmittedPage, {})
+      case 'documents':
+        this.report('VOSK_9_1_pre_auto_result_page_next')
+        return void navigator.push(VoskUploadDocumentListPage, {})
+    }
+  }
+}

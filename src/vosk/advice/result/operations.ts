@@ -1,0 +1,16 @@
+import { list, maybe, query, record, text } from '../../../api/operation'
+import { texts } from '../../parts/schemas'
+
+/** What the bank has decided for now. */
+export const inquiryLoanStatusTrackingDetail = query(
+  'inquiryLoanStatusTrackingDetail',
+  { leadsAppId: text, applicationId: text },
+  record({
+    contents: maybe(list(record(texts('groupName', 'keyName', 'textArea', 'remark')))),
+    ...texts('applicationId', 'leadsAppId', 'loanStatus', 'loanSubStatus', 'lastUpdateDateTime'),
+    ...texts('coborrowerDatetime', 'registrationDateTime', 'preAutoDateTime'),
+    ...texts('preAutoAdviceDateTime', 'preAutoApproveDateTime', 'followupDateTime'),
+    ...texts('loanApprovalDateTime', 'coborrowerPendingFlag', 'borrowerType', 'userSubmitDoc'),
+    ...texts('productType'),
+  }),
+)

@@ -1,0 +1,41 @@
+import { expect, test } from 'vitest'
+import { readEnd, readOutcome } from './readOutcome'
+
+const preAuto = 'PRE AUTO'
+
+test.each([
+  [preAuto, 'APPROVE', 'M', 'N', 'N', 'good', 'ดำเนินการต่อ', 'documents', false],
+  [preAuto, 'APPROVE', 'M', 'N', 'Y', 'good', 'ดำเนินการต่อ', 'submitted', false],
+  [preAuto, 'APPROVE', 'C', 'Y', 'N', 'good', 'ดำเนินการต่อ', 'documents', false],
+  [preAuto, 'APPROVE', 'M', 'Y', 'N', 'open', 'ดูคำแนะนำ', 'documents', true],
+  [preAuto, 'ADVICE', 'M', 'N', 'N', 'open', 'ดูคำแนะนำ', 'advice', false],
+  [preAuto, 'ADVICE', 'C', 'N', 'N', 'open', 'กลับหน้าหลัก', 'home', false],
+  [preAuto, 'REJECT', 'M', 'N', 'N', 'bad', 'กลับหน้าหลัก', 'home', false],
+  [preAuto, 'REJECT', 'M', 'Y', 'N', 'open', 'กลับหน้าหลัก', 'home', true],
+  ['OTHER', 'ADVICE', 'M', 'N', 'N', 'open', 'ดูคำแนะนำ', 'documents', false],
+])(
+  '%s %s for %s, pending %s, documents %s',
+  (loanStatus, loanSubStatus, borrowerType, pending, sent, tone, button, leads, disabled) => {
+    const decision = { loanStatus, loanSubStatus, borrowerType, userSubmitDoc: sent }
+    expect(readOutcome({ ...decision, coborrowerPendingFlag: pending })).toMatchObject({
+      tone,
+      button,
+      leads,
+      disabled,
+    })
+  },
+)
+
+const now = Date.parse('2027-01-10T12:00:00+07:00')
+
+test.each([
+  ['CANCEL', 'ADVICE', undefined, true],
+  [preAuto, 'ADVICE', '2027-01-10T11:59:00', true],
+  [preAuto, 'ADVICE', '2027-01-10T12:01:00', false],
+  [preAuto, 'APPROVE', '2027-01-10T04:59:00Z', true],
+  [preAuto, 'APPROVE', undefined, false],
+  [preAuto, 'REJECT', '2020-01-01T00:00:00', false],
+])('%s %s until %s has ended: %s', (loanStatus, loanSubStatus, time, ended) => {
+  const times = { preAutoAdviceDateTime: time, preAutoApproveDateTime: time }
+  expect(readEnd({ loanStatus, loanSubStatus, ...times }, now) !== undefined).toBe(ended)
+})

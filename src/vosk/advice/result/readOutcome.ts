@@ -1,0 +1,65 @@
+import type { DataOf } from '../../../api/operation'
+import { thaiDate } from '../../../text/thaiDate'
+import type { inquiryLoanStatusTrackingDetail } from './operations'
+
+export type Decision = Partial<DataOf<typeof inquiryLoanStatusTrackingDetail.data>>
+
+/** A time without a zone is Bangkok's. */
+const isOver = (time: string | undefined, now: number) =>
+  Date.parse(/(Z|[+-]\d\d:?\d\d)$/i.test(time ?? '') ? (time ?? '') : `${time}+07:00`) < now
+
+/** Why there is nothing to go on with, if so. */
+export function readEnd({ loanStatus, loanSubStatus, ...times }: Decision, now: number) {
+  if (loanStatus === 'CANCEL') {
+    return {
+      title: 'ไม่สามารถดำเนินการต่อได้',
+      description: 'คำขอสมัครสินเชื่อของคุณหมดอายุแล้ว คุณสามารถส่งคำขอสมัครสินเชื่อใหม่ในวันถัดไป',
+    }
+  }
+  const ends: Record<string, string | undefined> = {
+    ADVICE: times.preAutoAdviceDateTime,
+    APPROVE: times.preAutoApproveDateTime,
+  }
+  if (loanStatus !== 'PRE AUTO' || !isOver(ends[loanSubStatus ?? ''], now)) return
+  return {
+    title: 'คำขอสมัครสินเชื่อของคุณหมดอายุแล้ว',
+    description: 'คุณสามารถส่งคำขอสมัครสินเชื่อใหม่ในวันถัดไป',
+  }
+}
+
+/** What the customer reads of the decision, and where its button leads. */
+export function readOutcome(decision: Decision) {
+  const { loanStatus, loanSubStatus, borrowerType, coborrowerPendingFlag, userSubmitDoc } = decision
+  const preAuto = loanStatus === 'PRE AUTO'
+  const approved = loanSubStatus === 'APPROVE'
+  const rejected = loanSubStatus === 'REJECT'
+  const advised = loanSubStatus === 'ADVICE'
+  /** Somebody else has still to answer. */
+  const pending = coborrowerPendingFlag === 'Y' && borrowerType !== 'C'
+  const waits = pending && borrowerType === 'M'
+  const home = rejected || (!approved && borrowerType === 'C')
+
+  const name = preAuto && advised ? 'advice' : preAuto && rejected ? 'reject' : 'approve'
+  const time = name === 'advice' ? decision.preAutoAdviceDateTime : decision.preAutoApproveDateTime
+  const date = (name !== 'reject' && thaiDate(time ?? '', 'dd MMM yyyy')) || ''
+  return {
+    icon: rejected ? 'error_icon' : advised || waits ? 'ic_amber_alert' : 'ic_green_check_filled',
+    tone: waits || advised ? 'open' : rejected ? 'bad' : 'good',
+    text: decision.contents?.find(({ keyName }) => keyName === `pre_auto_${name}`)?.textArea,
+    values: {
+      leadsAppId: decision.leadsAppId ?? '',
+      preAutoAdviceDateTime: date,
+      // The bank's texts and its replies spell it in two ways.
+      preAutoApprovedDateTime: date,
+    },
+    button: home ? 'กลับหน้าหลัก' : approved && !waits ? 'ดำเนินการต่อ' : 'ดูคำแนะนำ',
+    disabled: pending,
+    leads: home
+      ? 'home'
+      : preAuto && advised
+        ? 'advice'
+        : preAuto && approved && userSubmitDoc === 'Y'
+          ? 'submitted'
+          : 'documents',
+  } as const
+}

@@ -1,0 +1,45 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../../api/operation'
+import { VoskTakePhotoPage } from '../camera/VoskTakePhotoPage'
+import type { Request } from '../documents'
+import { IntakeHolder } from '../intake/IntakeHolder'
+import type { Method } from '../intake/MethodSheet'
+import { inquiryBusinessDocument } from '../operations'
+
+export interface BusinessInput {
+  request: Request
+  method: Method
+  /** Hands back whether the bank has the document, or may have it. */
+  done(sent?: boolean): void
+}
+
+/** Shows how a place of business is photographed, and lets the customer do so. */
+export class VoskBusinessDocumentHolder extends IntakeHolder<BusinessInput> {
+  protected readonly popupKey = 'voskBusinessDocumentKey.singleActionDialog'
+  /** The customer can go on without any. */
+  readonly advice = signal<DataOf<typeof inquiryBusinessDocument.data>>(undefined)
+  readonly ready = signal(false)
+
+  override async start() {
+    const { productType } = this.journey.application
+    const reply = await this.ask(inquiryBusinessDocument, { productType })
+    if (reply.ok) {
+      this.advice.value = reply.data
+      this.ready.value = true
+      return
+    }
+    await this.fail(reply, this.popupKey)
+    this.input.done()
+  }
+
+  async next() {
+    const { request, done } = this.input
+    if (await this.sendBy(this.input.method, request)) done(true)
+  }
+
+  private sendBy(method: Method, request: Request) {
+    if (method === 'gallery') return this.sendPicture(request)
+    if (method === 'storage') return this.sendPdf(request)
+    return this.heard(this.journey.navigator.push(VoskTakePhotoPage, { request }))
+  }
+}

@@ -1,0 +1,121 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../../journey/testJourney'
+import { testVosk } from '../../../testVosk'
+import { VoskTakePhotoHolder } from './VoskTakePhotoHolder'
+
+/** A phone whose cameras remember whether they are let go. */
+function open(documentCode: string, answers: Answers = {}) {
+  const host = testVosk(answers)
+  host.phone.permission = 'granted'
+  const cameras: { stop: ReturnType<typeof vi.fn> }[] = []
+  vi.stubGlobal('navigator', {
+    mediaDevices: {
+      getUserMedia: async () => {
+        const track = { stop: vi.fn() }
+        cameras.push(track)
+        return { getTracks: () => [track], getVideoTracks: () => [track] }
+      },
+    },
+  })
+  const done = vi.fn()
+  const request = {
+    document: { documentCode, uploadMethodCamera: '1' },
+    groupCode: 'DOCUMENT_INCOME',
+    wanted: {},
+  } as never
+  const holder = new VoskTakePhotoHolder(host.journey, { request, done })
+  const told = () => host.journey.overlay.popup.value
+  return {
+    ...host,
+    holder,
+    done,
+    told,
+    live: () => cameras.filter(({ stop }) => !stop.mock.calls.length).length,
+    /** The host answers what it was asked last. */
+    async tell(method: string, answer: object) {
+      const asked = host.sent('locationServiceEvent').length
+      await expect.poll(() => host.sent('locationServiceEvent').length).toBeGreaterThan(0)
+      host.call('vosk', method, { ...answer })
+      return asked
+    },
+  }
+}
+
+const draw = async () => new Uint8Array([0xff, 0xd8])
+
+test('the camera is let go while nobody looks, and when the page closes', async () => {
+  const { holder, live, call } = open('2101')
+  await holder.start()
+  await expect.poll(live).toBe(1)
+  call('platform', 'lifecycle', { state: 'inactive' })
+  expect([live(), holder.camera.value]).toEqual([0, undefined])
+  call('platform', 'lifecycle', { state: 'resumed' })
+  await expect.poll(live).toBe(1)
+  void holder.turn()
+  holder.end()
+  await expect.poll(live).toBe(0)
+})
+
+test.each([
+  [{ isAccepted: true, locationServicesEnabled: true }, 'camera'],
+  [{ isAccepted: true, locationServicesEnabled: false }, 'settings'],
+  [{ isAccepted: true, shouldGoToSetting: true }, 'settings'],
+  [{ isAccepted: false }, 'closed'],
+  [{}, 'closed'],
+])(
+  'a place of business is photographed where the phone may be found: %o, %s',
+  async (answer, outcome) => {
+    const { holder, tell, told, live, done, sent } = open('4107')
+    void holder.start()
+    await tell('requestPermissionStatus', answer)
+    expect(sent('locationServiceEvent')).toEqual(['requestLocationPermission'])
+    if (outcome === 'camera') await expect.poll(live).toBe(1)
+    if (outcome === 'settings') {
+      await expect.poll(() => told()?.title).toContain('ตำแหน่งที่ตั้ง')
+      told()?.answer('primary')
+      await expect.poll(() => sent('openSettings')).toHaveLength(1)
+    }
+    if (outcome !== 'camera') await expect.poll(() => done.mock.calls).toEqual([[]])
+  },
+)
+
+test('the photo of a place of business goes with its position', async () => {
+  const { holder, tell, documents, done } = open('4507')
+  await holder.take(draw)
+  const use = holder.use()
+  await tell('getLocationStatus', { latitude: 13.75, longitude: 100.5 })
+  await use
+  expect(documents()[0]).toContain('latitude: "13.75", longitude: "100.5"')
+  expect(done).toHaveBeenCalledWith(true)
+})
+
+test('a host that doesn’t know the position is no reason to wait for ever', async () => {
+  vi.useFakeTimers()
+  const { holder, told, operations } = open('4507')
+  await holder.take(draw)
+  void holder.use()
+  await vi.advanceTimersByTimeAsync(30_000)
+  expect(told()?.title).toContain('ไม่พบตำแหน่งที่ตั้ง')
+  expect([operations(), holder.photo.value]).toEqual([[], expect.anything()])
+  vi.useRealTimers()
+})
+
+test.each([
+  ['refused', {}, { code: 1999 }, false],
+  ['lost', {}, 'timeout' as const, true],
+])('a photo that is %s is told, and isn’t sent twice', async (_case, _given, answer, closed) => {
+  const { holder, told, done } = open('2101', { postUploadDocument: [answer] })
+  await holder.take(draw)
+  const use = holder.use()
+  await expect.poll(told).toBeDefined()
+  told()?.answer('primary')
+  await use
+  expect(done.mock.calls).toEqual(closed ? [[true]] : [])
+})
+
+test('a photo that can’t be drawn leaves the customer at the camera', async () => {
+  const { holder, told } = open('2101')
+  void holder.take(() => Promise.reject(new Error()))
+  await expect.poll(() => told()?.title).toBe('ถ่ายภาพไม่สำเร็จ')
+  expect(holder.photo.value).toBeUndefined()
+})

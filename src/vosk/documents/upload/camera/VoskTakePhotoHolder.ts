@@ -1,0 +1,145 @@
+import { signal } from '@preact/signals'
+import type { DocumentFile } from '../../../../journey/files/DocumentFile'
+import { isOfBusiness, type Request } from '../documents'
+import { askForPermission } from '../intake/askForPermission'
+import { IntakeHolder } from '../intake/IntakeHolder'
+import { askLocation } from './askLocation'
+import { hasLight, openCamera, switchLight } from './openCamera'
+
+export interface TakePhotoInput {
+  request: Request
+  /** Hands back whether the bank has the document, or may have it. */
+  done(sent?: boolean): void
+}
+
+const cameraKey = 'UploadDocTakePhotoKey.singleActionDialog'
+
+/** Photographs one document, and sends it. */
+export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
+  protected readonly popupKey = 'takePhoto.errorDialog'
+  /** An ID card has a frame, and its religion is covered. */
+  readonly isIdCard = this.input.request.document.uploadMethodCamera === '2'
+  private readonly placed = isOfBusiness(this.input.request.document)
+  readonly camera = signal<MediaStream | undefined>(undefined)
+  readonly photo = signal<DocumentFile | undefined>(undefined)
+  readonly front = signal(false)
+  readonly light = signal(false)
+  /** Counts the wishes for a camera: one that comes late is let go at once. */
+  private wish = 0
+  private stopWatching?: () => void
+
+  override async start() {
+    if (this.placed && !(await this.mayKnowPlace())) return
+    const { platform } = this.journey
+    const permission = await this.heard(
+      platform.permission('camera', true).catch(() => 'denied' as const),
+    )
+    if (permission !== 'granted') return this.leaveForSettings()
+    // Nobody is filmed by an app that they don't see.
+    this.stopWatching = platform.state.subscribe((state) => {
+      if (state === 'resumed') void this.open()
+      else this.release()
+    })
+  }
+
+  override end() {
+    super.end()
+    this.stopWatching?.()
+    this.release()
+  }
+
+  private async mayKnowPlace() {
+    const answer = await this.during(() => askLocation(this.journey, 'requestLocationPermission'))
+    if (answer?.shouldGoToSetting === true || answer?.locationServicesEnabled === false) {
+      await this.leaveForSettings('กรุณาอนุญาตให้เราเข้าถึงตำแหน่งที่ตั้ง')
+      return false
+    }
+    if (answer?.isAccepted === true) return true
+    if (!answer) await this.missPlace()
+    this.input.done()
+    return false
+  }
+
+  private async leaveForSettings(title?: string) {
+    await this.heard(askForPermission(this.journey, title))
+    this.input.done()
+  }
+
+  private async open() {
+    this.release()
+    const wish = this.wish
+    try {
+      const camera = await openCamera(this.front.value)
+      if (wish === this.wish) this.camera.value = camera
+      else stop(camera)
+    } catch (error) {
+      if (wish !== this.wish) return
+      this.journey.log.error('initialize camera controller error: ', String(error))
+      if (Object(error).name === 'NotAllowedError') return this.leaveForSettings()
+      await this.fail({}, cameraKey)
+      this.input.done()
+    }
+  }
+
+  private release() {
+    this.wish++
+    stop(this.camera.value)
+    this.camera.value = undefined
+    this.light.value = false
+  }
+
+  turn() {
+    this.front.value = !this.front.value
+    return this.open()
+  }
+
+  get hasLight() {
+    return this.camera.value !== undefined && hasLight(this.camera.value)
+  }
+
+  async switchLight() {
+    const { camera, light } = this
+    if (!camera.value) return
+    const wanted = !light.value
+    await switchLight(camera.value, wanted).then(
+      () => {
+        light.value = wanted
+      },
+      () => undefined,
+    )
+  }
+
+  /** Keeps what `draw` makes of the camera's picture. Without it the customer goes on looking through the camera. */
+  async take(draw: () => Promise<Uint8Array<ArrayBuffer>>) {
+    const bytes = await this.during(() => draw().catch(() => undefined))
+    if (bytes) this.photo.value = { name: `photo-${Date.now()}.jpg`, bytes }
+    else await this.tell({ title: 'ถ่ายภาพไม่สำเร็จ', description: 'กรุณาลองใหม่อีกครั้ง' }, this.popupKey)
+  }
+
+  retake() {
+    this.photo.value = undefined
+  }
+
+  async use() {
+    const { photo, placed, input } = this
+    if (!photo.value) return
+    const answer = placed
+      ? await this.during(() => askLocation(this.journey, 'getLocation'))
+      : undefined
+    if (placed && !answer) return this.missPlace()
+    const { latitude, longitude } = answer ?? {}
+    const position =
+      latitude != null && longitude != null
+        ? { latitude: String(latitude), longitude: String(longitude) }
+        : undefined
+    if (await this.sendFitting(input.request, photo.value, position)) input.done(true)
+  }
+
+  private missPlace() {
+    return this.tell({ title: 'ไม่พบตำแหน่งที่ตั้งของคุณ', description: 'กรุณาลองใหม่อีกครั้ง' }, this.popupKey)
+  }
+}
+
+function stop(camera?: MediaStream) {
+  for (const track of camera?.getTracks() ?? []) track.stop()
+}

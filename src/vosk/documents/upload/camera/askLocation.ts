@@ -1,0 +1,26 @@
+import { requestAnswer } from '../../../../platform/requestAnswer'
+import type { VoskJourney } from '../../../VoskJourney'
+
+/** The host's answers to the two wishes. */
+const answers = {
+  requestLocationPermission: 'requestPermissionStatus',
+  getLocation: 'getLocationStatus',
+}
+
+/** Asks the host about the phone's position; nothing when it doesn't say. */
+export async function askLocation(
+  { platform, host, log }: VoskJourney,
+  wish: keyof typeof answers,
+) {
+  try {
+    return await requestAnswer(platform, host, {
+      method: 'locationServiceEvent',
+      args: wish,
+      answer: answers[wish],
+      patience: 30_000,
+    })
+  } catch (error) {
+    log.error('Error on get location: ', String(error))
+    return undefined
+  }
+}

@@ -1,0 +1,123 @@
+import type { DataOf } from '../../../api/operation'
+import { byOrder } from '../../parts/byOrder'
+import type { inquiryUploadDocument } from './operations'
+
+export type Wanted = DataOf<typeof inquiryUploadDocument.data>
+export type Group = NonNullable<Wanted['documents']>[number]
+export type Document = NonNullable<Group['documentsList']>[number]
+
+/** The groups in the order in which the customer goes through them. */
+export const groupCodes = ['DOCUMENT_APPRAISAL', 'DOCUMENT_PERSONAL', 'DOCUMENT_INCOME'] as const
+export type GroupCode = (typeof groupCodes)[number]
+
+export const groupTitles: Record<GroupCode, string> = {
+  DOCUMENT_APPRAISAL: 'เอกสารหลักประกัน',
+  DOCUMENT_PERSONAL: 'เอกสารยืนยันตัวตน',
+  DOCUMENT_INCOME: 'เอกสารรับรองรายได้',
+}
+
+/** One document that the customer is about to send, and what the bank says about its files. */
+export interface Request {
+  document: Document
+  groupCode: GroupCode
+  wanted: Wanted
+}
+
+/** Photographs of the place of business are taken there. */
+export function isOfBusiness({ documentCode }: Document) {
+  return documentCode === '4107' || documentCode === '4507'
+}
+
+/** What the bank has of a document. Several people may have to send the same one. */
+export function uploadOf({ uploads }: Group, { documentCode, refNo }: Document) {
+  return uploads?.find((upload) => upload.documentCode === documentCode && upload.refNo === refNo)
+}
+
+export function filesOf(group: Group, document: Document) {
+  return uploadOf(group, document)?.uploadList ?? []
+}
+
+/** Any of these proves the same. */
+const alike = ['3101', '3102', '3103']
+
+/** The documents that keep the customer from going on. */
+export function missingOf(group: Group, documents: Document[]) {
+  const without = documents.filter((document) => !filesOf(group, document).length)
+  const isAlike = ({ documentCode }: Document) => alike.includes(documentCode ?? '')
+  const none = documents.filter(isAlike).every((document) => without.includes(document))
+  const first = without.find(isAlike)
+  return without.filter((document) =>
+    isAlike(document) ? none && document === first : document.mandatoryFlag === '1',
+  )
+}
+
+interface Sorted {
+  type?: string | undefined
+  groupDescription?: string | undefined
+  ownerName?: string | undefined
+  refNo?: string | undefined
+  typeSequence?: number | undefined
+  sortSequence?: number | undefined
+}
+
+interface Section<Item> {
+  title: string
+  /** Whose documents they are, where that isn't clear from the title. */
+  owner: string
+  documents: Item[]
+}
+
+/** The customer's own documents, then those of a co-borrower, then those of others, person by person. */
+export function sectionsByPerson<Item extends Sorted>(documents: Item[], types = 'MCO') {
+  const people = Array.from(types).flatMap((type) =>
+    byOrder(
+      documents.filter((document) => document.type === type),
+      ({ typeSequence }) => typeSequence,
+    ),
+  )
+  return sections(people, ({ type, ownerName }) => (type === 'O' && ownerName) || '')
+}
+
+/** A co-borrower sends for nobody else. */
+export function sectionsByTitle<Item extends Sorted>(documents: Item[]) {
+  return sections(
+    byOrder(documents, ({ sortSequence }) => sortSequence),
+    () => '',
+  )
+}
+
+function sections<Item extends Sorted>(documents: Item[], ownerOf: (document: Item) => string) {
+  const found = new Map<string, Section<Item>>()
+  for (const document of documents) {
+    const { groupDescription: title = '', refNo } = document
+    const owner = ownerOf(document)
+    const key = JSON.stringify([title, owner, owner && refNo])
+    const section = found.get(key) ?? { title, owner, documents: [] }
+    found.set(key, section)
+    section.documents.push(document)
+  }
+  return [...found.values()]
+}
+
+/** What follows a group: another one, the day of the appraisal, or the review. */
+export function nextAfter(
+  code: GroupCode,
+  {
+    productType,
+    mfFlag,
+    isScheduleFlag,
+    isReferral,
+  }: Pick<Wanted, 'productType' | 'mfFlag' | 'isScheduleFlag' | 'isReferral'>,
+  { borrowerType, followUp }: { borrowerType: string; followUp: readonly GroupCode[] | undefined },
+): GroupCode | 'schedule' | 'review' {
+  if (followUp) {
+    const later = groupCodes.slice(groupCodes.indexOf(code) + 1)
+    return later.find((group) => followUp.includes(group)) ?? 'review'
+  }
+  if (borrowerType !== 'M') return code === 'DOCUMENT_PERSONAL' ? 'DOCUMENT_INCOME' : 'review'
+  if (code === 'DOCUMENT_APPRAISAL') {
+    const visited = mfFlag === '0' || productType === 'VLEQ'
+    return visited && isScheduleFlag !== '1' ? 'schedule' : 'DOCUMENT_PERSONAL'
+  }
+  return code === 'DOCUMENT_PERSONAL' && isReferral === '1' ? 'DOCUMENT_INCOME' : 'review'
+}

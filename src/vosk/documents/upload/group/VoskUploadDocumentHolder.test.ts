@@ -1,0 +1,174 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../../journey/testJourney'
+import { HostError } from '../../../../platform/bridge'
+import { fitPicture } from '../../../../ui/fitPicture'
+import { testVosk } from '../../../testVosk'
+import type { Document } from '../documents'
+import type { Method } from '../intake/MethodSheet'
+import { VoskUploadDocumentHolder } from './VoskUploadDocumentHolder'
+
+vi.mock('../../../../ui/fitPicture', () => ({ fitPicture: vi.fn() }))
+
+const megabyte = 1024 * 1024
+const [jpg, png, pdf] = [
+  [0xff, 0xd8],
+  [0x89, 0x50, 0x4e, 0x47],
+  [0x25, 0x50, 0x44, 0x46],
+]
+const document = {
+  documentCode: '1101',
+  documentName: 'Deed',
+  mandatoryFlag: '1',
+  type: 'M',
+  refNo: '7',
+  typeSequence: 2,
+}
+
+const Below = () => null
+
+async function open(answers: Answers = {}, maxFileSize: string | null = '1') {
+  const wanted = {
+    maxFileSize,
+    mfFlag: '1',
+    documents: [{ groupCode: 'DOCUMENT_PERSONAL', documentsList: [document], uploads: [] }],
+  }
+  const host = testVosk({ inquiryUploadDocument: [{ data: wanted }], ...answers })
+  const { journey } = host
+  void journey.navigator.push(Below, {})
+  const top = () => host.page() as unknown as { done(result?: string): void }
+  const done = vi.fn()
+  const holder = new VoskUploadDocumentHolder(journey, { groupCode: 'DOCUMENT_PERSONAL', done })
+  await holder.start()
+  return {
+    ...host,
+    holder,
+    done,
+    /** The customer chooses a file that begins so. */
+    async choose(method: Method, name: string, begin: number[], size: number) {
+      const bytes = new Uint8Array(size)
+      bytes.set(begin)
+      Object.assign(host.phone, { pickFiles: [{ file: 'f', name, size }], readFile: bytes })
+      const adding = holder.add(document as Document)
+      top().done(method)
+      await adding
+    },
+    /** What the customer reads, and presses away. */
+    async read() {
+      const { popup } = journey.overlay
+      await expect.poll(() => popup.value).toBeDefined()
+      const words = popup.value?.description
+      popup.value?.answer('primary')
+      return words
+    },
+    async typePassword(password?: string) {
+      await expect.poll(() => host.page().name).toBe('PdfPasswordSheet')
+      top().done(password)
+    },
+    files: () =>
+      host.sent('http').flatMap(({ form }) => ((form as object[]) ?? []).slice(2)) as {
+        fileName: string
+        contentType: string
+        bytes: Uint8Array
+      }[],
+  }
+}
+
+test.each([
+  ['a picture of exactly the limit', 'a.JPG', jpg, '1', megabyte, 'a.JPG', 'image/jpg', megabyte],
+  ['a larger one, made smaller', 'a.b.PNG', png, '1', megabyte + 1, 'a.b.jpg', 'image/jpg', 9],
+  [
+    'a large one without a limit',
+    'a.png',
+    png,
+    null,
+    9 * megabyte,
+    'a.png',
+    'image/png',
+    9 * megabyte,
+  ],
+])('%s is sent', async (_case, name, begin, limit, size, fileName, contentType, length) => {
+  vi.mocked(fitPicture).mockResolvedValue(new Uint8Array(9))
+  const { choose, files, documents, operations } = await open({}, limit)
+  await choose('gallery', name, begin, size)
+  expect(files().map((file) => [file.fileName, file.contentType, file.bytes.length])).toEqual([
+    [fileName, contentType, length],
+  ])
+  expect(documents()[1]).toMatch(
+    /documentCode: "1101", filePassword: "", .*groupCode: \["DOCUMENT_PERSONAL"\].*latitude: "", longitude: "", typeSequence: 2, type: "M", refNo: "7"/,
+  )
+  // The page shows what the bank has now.
+  expect(operations().slice(1)).toEqual(['postUploadDocument', 'inquiryUploadDocument'])
+})
+
+test('a PDF file goes with its password, and not at all when the customer thinks better of it', async () => {
+  const { choose, typePassword, files, documents } = await open({}, null)
+  void typePassword(undefined)
+  await choose('storage', 'a.pdf', pdf, 9)
+  expect(files()).toEqual([])
+  void typePassword('a"b')
+  await choose('storage', 'scan.1.PDF', pdf, 10 * megabyte)
+  expect(files()).toMatchObject([{ fileName: 'scan.1.PDF', contentType: 'application/pdf' }])
+  expect(documents()[1]).toContain('filePassword: "a\\"b"')
+})
+
+test.each<[string, Method, string, number[], number, string]>([
+  ['a PDF file above the limit', 'storage', 'a.pdf', pdf, megabyte + 1, 'ขนาดใหญ่เกินไป'],
+  ['a picture that calls itself a PDF file', 'storage', 'a.pdf', jpg, 9, 'ไฟล์ PDF'],
+  ['a moving picture', 'gallery', 'a.gif', jpg, 9, 'JPG หรือ PNG'],
+  ['a picture that nobody can read', 'gallery', 'a.jpg', jpg, megabyte + 1, 'ขนาดใหญ่เกินไป'],
+])('%s is refused with words', async (_case, method, name, begin, size, words) => {
+  vi.mocked(fitPicture).mockRejectedValue(new Error())
+  const { choose, read, operations } = await open()
+  const reading = read()
+  await choose(method, name, begin, size)
+  expect(await reading).toContain(words)
+  expect(operations()).toEqual(['inquiryUploadDocument'])
+})
+
+test('whoever refuses the gallery for good is led to the settings', async () => {
+  const { choose, read, journey, phone, sent } = await open()
+  vi.spyOn(journey.platform, 'pickFiles').mockRejectedValue(new HostError('denied'))
+  phone.permission = 'denied'
+  await choose('gallery', '', jpg, 9)
+  expect(sent('openSettings')).toEqual([])
+  phone.permission = 'settings'
+  const reading = read()
+  await choose('gallery', '', jpg, 9)
+  await reading
+  expect(sent('openSettings')).toHaveLength(1)
+})
+
+test('after a lost answer the bank is asked what it has, before anything is sent again', async () => {
+  const { holder, choose, read, operations } = await open({ postUploadDocument: ['timeout'] })
+  const reading = read()
+  await choose('gallery', 'a.jpg', jpg, 9)
+  await reading
+  expect(operations()).toEqual([
+    'inquiryUploadDocument',
+    'postUploadDocument',
+    'inquiryUploadDocument',
+  ])
+  expect(holder.wanted.value).toBeDefined()
+})
+
+test('the customer goes on only when nothing is missing', async () => {
+  const { holder, page, journey } = await open()
+  journey.add({ borrowerType: 'M', isReferral: '0' })
+  await holder.next()
+  expect(page().name).toBe('Below')
+  const [group] = holder.groups
+  if (!group) throw new Error('no group')
+  expect(holder.missingOf(group)).toMatchObject([{ documentCode: '1101' }])
+  const upload = { documentCode: '1101', refNo: '7', uploadList: [{ documentId: 'F' }] }
+  holder.wanted.value = {
+    ...holder.wanted.value,
+    documents: [{ ...group, uploads: [upload] }],
+  } as never
+  await holder.next()
+  expect(page().name).toBe('VoskReviewAttachedDocumentPage')
+})
+
+test('a group without documents gives way to the review', async () => {
+  const { page } = await open({ inquiryUploadDocument: [{ data: { documents: [] } }] })
+  expect(page().name).toBe('VoskReviewAttachedDocumentPage')
+})

@@ -1,0 +1,174 @@
+import { signal } from '@preact/signals'
+import { isInDoubt } from '../../../../api/readReply'
+import { VoskAppraisalSchedulePage, VoskUploadDocumentPage } from '../../../doors'
+import { VoskBusinessDocumentPage } from '../business/VoskBusinessDocumentPage'
+import { VoskTakePhotoPage } from '../camera/VoskTakePhotoPage'
+import {
+  type Document,
+  type Group,
+  type GroupCode,
+  isOfBusiness,
+  missingOf,
+  nextAfter,
+  type Request,
+  sectionsByPerson,
+  sectionsByTitle,
+  type Wanted,
+} from '../documents'
+import { IntakeHolder } from '../intake/IntakeHolder'
+import { type Method, MethodSheet } from '../intake/MethodSheet'
+import { deleteUploadDocument, inquiryUploadDocument } from '../operations'
+import { VoskReviewAttachedDocumentPage } from '../review/VoskReviewAttachedDocumentPage'
+
+export interface UploadGroupInput {
+  groupCode: GroupCode
+  /** The groups of which the bank wants more, when it isn't the first time. */
+  followUp?: readonly GroupCode[] | undefined
+  /** Whether the customer only changes what they were about to hand in. */
+  reviewed?: boolean
+  done(): void
+}
+
+/** What the events of a group say besides is known only after the page's first event has left. */
+const events = {
+  DOCUMENT_APPRAISAL: {
+    screen: 'VOSK_10_1_Doc_Upload_Appraisal_Doc',
+    next: 'VOSK_10_1_1_Doc_Up_Appraisal_Doc_Next',
+    about: (wanted?: Wanted) => ({ MF_project: wanted?.mfFlag === '1' ? 'Yes' : 'No' }),
+  },
+  DOCUMENT_PERSONAL: {
+    screen: 'VOSK_10_4_Doc_Upload_Personal_Doc',
+    next: 'VOSK_10_4_1_Doc_Upload_Personal_Doc_Next',
+    about: (wanted?: Wanted) => ({ marital_status: wanted?.maritalFlag ?? '' }),
+  },
+  DOCUMENT_INCOME: {
+    screen: 'VOSK_10_5_Doc_Upload_Income_Doc',
+    next: 'VOSK_10_5_1_Doc_Upload_Income_Doc_Next',
+    about: (wanted?: Wanted) => ({ occupation_group: wanted?.occupationGroup ?? '' }),
+  },
+}
+
+/** Gathers the files of one group of documents. */
+export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
+  protected readonly popupKey = 'VOSKUploadDocPageKey.singleActionDialog'
+  readonly wanted = signal<Wanted | undefined>(undefined)
+  /** Whether the customer wanted to go on, and reads what is missing. */
+  readonly checked = signal(false)
+  /** The bank may have more, or less, than the page shows. */
+  private stale = true
+
+  override start() {
+    const { groupCode } = this.input
+    const { screen, about } = events[groupCode]
+    const stage = groupCode === 'DOCUMENT_APPRAISAL' && { document_stage: '' }
+    this.track(screen, { ...stage, ...about() })
+    return this.load()
+  }
+
+  /** Hands back whether the page shows what the bank has. */
+  private async load() {
+    this.stale = true
+    const { groupCode, followUp } = this.input
+    const reply = await this.ask(inquiryUploadDocument, {
+      applicationId: this.journey.application.applicationId,
+      groupCode: [groupCode],
+      uploadFlag: '',
+      followupFlag: followUp ? '1' : null,
+    })
+    if (!reply.ok) {
+      await this.fail(reply, this.popupKey)
+      if (!this.wanted.value) this.input.done()
+      return false
+    }
+    if (!reply.data.documents?.length) {
+      this.review()
+      return false
+    }
+    this.wanted.value = reply.data
+    this.stale = false
+    return true
+  }
+
+  private async isFresh() {
+    return !this.stale || this.load()
+  }
+
+  get groups() {
+    return this.wanted.value?.documents ?? []
+  }
+
+  sectionsOf({ documentsList }: Group) {
+    const documents = documentsList ?? []
+    return this.journey.isCoBorrower
+      ? sectionsByTitle(documents)
+      : sectionsByPerson(documents, 'MO')
+  }
+
+  missingOf(group: Group) {
+    return missingOf(
+      group,
+      this.sectionsOf(group).flatMap(({ documents }) => documents),
+    )
+  }
+
+  async add(document: Document) {
+    const method = await this.heard(this.journey.navigator.sheet(MethodSheet, { document }))
+    if (!method || !(await this.isFresh()) || !this.wanted.value) return
+    const { groupCode } = this.input
+    const changed = await this.sendBy(method, { document, groupCode, wanted: this.wanted.value })
+    if (changed) await this.load()
+  }
+
+  private sendBy(method: Method, request: Request) {
+    const { navigator } = this.journey
+    if (isOfBusiness(request.document)) {
+      return this.heard(navigator.push(VoskBusinessDocumentPage, { request, method }))
+    }
+    if (method === 'camera') return this.heard(navigator.push(VoskTakePhotoPage, { request }))
+    return method === 'gallery' ? this.sendPicture(request) : this.sendPdf(request)
+  }
+
+  async remove(documentId: string) {
+    const key = 'VOSKUploadDocPageKey.deletePopup'
+    const answer = await this.heard(
+      this.journey.overlay.ask({
+        title: 'คุณต้องการลบไฟล์นี้',
+        description: '',
+        keys: { title: `${key}Title`, description: `${key}Content` },
+        primary: { label: 'ลบ', key: `${key}RightButton` },
+        secondary: { label: 'ยกเลิก', key: `${key}LeftButton` },
+      }),
+    )
+    if (answer !== 'primary') return
+    const { applicationId } = this.journey.application
+    const reply = await this.ask(deleteUploadDocument, { documentId, applicationId })
+    if (!reply.ok) await this.fail(reply, this.popupKey)
+    if (reply.ok || isInDoubt(reply)) await this.load()
+  }
+
+  async next() {
+    const { groupCode, followUp, reviewed, done } = this.input
+    if (!(await this.isFresh()) || !this.wanted.value) return
+    const { next, about } = events[groupCode]
+    this.track(next, about(this.wanted.value))
+    this.checked.value = true
+    if (this.groups.some((group) => this.missingOf(group).length)) return
+    if (reviewed) return done()
+    const { navigator, application } = this.journey
+    const step = nextAfter(groupCode, this.wanted.value, { ...application, followUp })
+    if (step === 'review') void navigator.push(VoskReviewAttachedDocumentPage, { followUp })
+    else if (step !== 'schedule') {
+      void navigator.push(VoskUploadDocumentPage, { groupCode: step, followUp })
+    } else {
+      const leadsAppId = this.wanted.value.leadsAppId ?? ''
+      void navigator.push(VoskAppraisalSchedulePage, { leadsAppId })
+    }
+  }
+
+  /** There is nothing to upload here. */
+  private review() {
+    const { followUp, reviewed, done } = this.input
+    if (reviewed) return done()
+    void this.journey.navigator.replace(VoskReviewAttachedDocumentPage, { followUp })
+  }
+}

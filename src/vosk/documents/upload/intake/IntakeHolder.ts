@@ -1,0 +1,133 @@
+import { isInDoubt } from '../../../../api/readReply'
+import { type DocumentFile, extensionOf } from '../../../../journey/files/DocumentFile'
+import { readPickedFile } from '../../../../journey/files/readPickedFile'
+import { PageHolder } from '../../../../journey/PageHolder'
+import { HostError } from '../../../../platform/bridge'
+import { fitPicture } from '../../../../ui/fitPicture'
+import type { VoskJourney } from '../../../VoskJourney'
+import type { Request, Wanted } from '../documents'
+import { postUploadDocument } from '../operations'
+import { askForPermission } from './askForPermission'
+import { PdfPasswordSheet } from './PdfPasswordSheet'
+
+const megabyte = 1024 * 1024
+const title = 'ไม่สามารถดำเนินการต่อได้'
+const tooLarge = 'ไฟล์นี้มีขนาดใหญ่เกินไป กรุณาปรับขนาดให้เล็กลงและลองใหม่อีกครั้ง'
+
+export interface Position {
+  latitude: string
+  longitude: string
+}
+
+/** A page from which documents go to the bank. All ways to a file end in one. */
+export abstract class IntakeHolder<Input> extends PageHolder<VoskJourney, Input> {
+  /** What the keys of the popup about a failed upload begin with. */
+  protected abstract readonly popupKey: string
+
+  /** Lets the customer choose a picture, and sends it. True when the bank has it, or may have it. */
+  protected async sendPicture(request: Request) {
+    const picked = await this.pick('gallery', ['image/jpeg', 'image/png'])
+    if (!picked) return false
+    const file = await this.during(() =>
+      readPickedFile(this.journey.platform, picked, ['jpg', 'jpeg', 'png'], Number.MAX_VALUE),
+    )
+    if (!file) return this.refuse('กรุณาเลือกรูปภาพที่เป็นไฟล์ JPG หรือ PNG')
+    return this.sendFitting(request, file)
+  }
+
+  /** The same for a PDF file, which may need a password. */
+  protected async sendPdf(request: Request) {
+    const picked = await this.pick('files', ['application/pdf'])
+    if (!picked) return false
+    const mostBytes = limitOf(request.wanted) ?? Number.MAX_VALUE
+    if (picked.size > mostBytes) return this.refuse(tooLarge)
+    const file = await this.during(() =>
+      readPickedFile(this.journey.platform, picked, ['pdf'], mostBytes),
+    )
+    if (!file) return this.refuse('กรุณาเลือกไฟล์ PDF')
+    const password = await this.heard(this.journey.navigator.sheet(PdfPasswordSheet, {}))
+    return password !== undefined && this.post(request, file, { filePassword: password })
+  }
+
+  /** Sends a picture, smaller if it's larger than the bank takes. */
+  protected async sendFitting(request: Request, file: DocumentFile, position?: Position) {
+    const mostBytes = limitOf(request.wanted) ?? 9 * megabyte
+    if (file.bytes.length <= mostBytes) return this.post(request, file, position)
+    const bytes = await this.during(() => fitPicture(file.bytes, mostBytes).catch(() => undefined))
+    if (!bytes) return this.refuse(tooLarge)
+    const name = `${file.name.slice(0, file.name.lastIndexOf('.'))}.jpg`
+    return this.post(request, { name, bytes }, position)
+  }
+
+  private async post(
+    { document, groupCode, wanted }: Request,
+    { name, bytes }: DocumentFile,
+    more: Partial<Position> & { filePassword?: string } = {},
+  ) {
+    const { application } = this.journey
+    const extension = extensionOf(name).toLowerCase()
+    const reply = await this.ask(
+      postUploadDocument,
+      {
+        documentFile: {
+          fileName: name,
+          contentType: extension === 'pdf' ? 'application/pdf' : `image/${extension}`,
+          bytes,
+        },
+        applicationId: application.applicationId,
+        documentCode: document.documentCode ?? '',
+        filePassword: '',
+        productType: wanted.productType ?? application.productType,
+        groupCode: [groupCode],
+        isReferral: wanted.isReferral ?? '',
+        latitude: '',
+        longitude: '',
+        typeSequence: document.typeSequence ?? 0,
+        type: document.type ?? '',
+        refNo: document.refNo ?? '',
+        ...more,
+      },
+      // A slow line carries some 30 bytes in a millisecond.
+      { timeout: 30_000 + Math.round(bytes.length / 30) },
+    )
+    if (reply.ok) return true
+    await this.fail(reply, this.popupKey)
+    return isInDoubt(reply)
+  }
+
+  private async pick(from: 'gallery' | 'files', types: string[]) {
+    const { platform } = this.journey
+    try {
+      const [file] = await this.during(() => platform.pickFiles(from, false, types))
+      return file
+    } catch (error) {
+      const denied = error instanceof HostError && error.code === 'denied'
+      if (!denied) await this.fail({}, this.popupKey)
+      // Who has just refused knows why nothing happens.
+      else if (from === 'files' || (await platform.permission('photos', false)) === 'settings') {
+        await this.heard(askForPermission(this.journey))
+      }
+      return undefined
+    }
+  }
+
+  /** Says why a file isn't sent. */
+  private async refuse(description: string) {
+    const { overlay } = this.journey
+    const key = 'VOSKUploadDocPageKey.ImageErrorDialog'
+    await this.heard(
+      overlay.ask({
+        title,
+        description,
+        keys: { title: `${key}.title`, description: `${key}.content` },
+        primary: { label: 'ตกลง', key: `${key}.action` },
+      }),
+    )
+    return false
+  }
+}
+
+/** In bytes; nothing when the bank names no limit. */
+function limitOf({ maxFileSize }: Wanted) {
+  return Number(maxFileSize) > 0 ? Number(maxFileSize) * megabyte : undefined
+}

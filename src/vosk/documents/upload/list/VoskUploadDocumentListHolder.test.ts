@@ -1,0 +1,52 @@
+import { expect, test, vi } from 'vitest'
+import { testVosk } from '../../../testVosk'
+import { VoskUploadDocumentListHolder } from './VoskUploadDocumentListHolder'
+
+const [home, person, income] = ['DOCUMENT_APPRAISAL', 'DOCUMENT_PERSONAL', 'DOCUMENT_INCOME']
+
+function open(documentInfo: object, codes = [home, person, income]) {
+  const uploadDocumentList = codes.map((groupCode) => ({ groupCode }))
+  const host = testVosk({
+    inquiryUploadDocumentList: [{ data: { documentInfo, uploadDocumentList } }],
+  })
+  const holder = new VoskUploadDocumentListHolder(host.journey, { done: vi.fn() })
+  return { ...host, holder }
+}
+
+test.each([
+  [{ borrowerType: 'M', isReferral: '1' }, undefined, [home, person, income], home, undefined],
+  [{ borrowerType: 'M', isScheduleFlag: '1' }, undefined, [person], person, undefined],
+  [{ borrowerType: 'C' }, undefined, [person, income], person, undefined],
+  [
+    { borrowerType: 'M', isScheduleFlag: '1', followupFlag: '1' },
+    [home, income],
+    [home],
+    home,
+    [home, income],
+  ],
+])(
+  'for %o the customer sees their groups, and begins with the first',
+  async (info, codes, shown, groupCode, followUp) => {
+    const { holder, page, journey } = open({ ...info, leadsAppId: 'L9' }, codes)
+    await holder.start()
+    expect(holder.groups).toEqual(shown)
+    void holder.next()
+    expect(page()).toMatchObject({ name: 'VoskUploadDocumentPage', groupCode })
+    expect(page()).toHaveProperty('followUp', followUp)
+    expect(journey.application).toMatchObject({ leadsAppId: 'L9', borrowerType: info.borrowerType })
+  },
+)
+
+test.each([
+  [
+    'documents that were submitted are confirmed',
+    { userSubmitDoc: 'Y' },
+    'VoskDocumentsSubmittedPage',
+  ],
+  ['without any to add the review comes', { followupFlag: '1' }, 'VoskReviewAttachedDocumentPage'],
+])('%s', async (_case, info, name) => {
+  const { holder, page } = open(info, [])
+  await holder.start()
+  if (holder.needed.value) void holder.next()
+  expect(page().name).toBe(name)
+})

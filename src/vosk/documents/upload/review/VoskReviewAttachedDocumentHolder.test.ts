@@ -1,0 +1,112 @@
+import { expect, test } from 'vitest'
+import type { Answers } from '../../../../journey/testJourney'
+import { testVosk } from '../../../testVosk'
+import type { GroupCode } from '../documents'
+import { VoskReviewAttachedDocumentHolder } from './VoskReviewAttachedDocumentHolder'
+
+const document = (documentCode: string, type = 'M', refNo = '1', ownerName = '') => ({
+  documentCode,
+  documentName: `D${documentCode}`,
+  groupDescription: `T${type}`,
+  type,
+  refNo,
+  ownerName,
+})
+const upload = (documentCode: string, totalUpload: string, refNo = '1') => ({
+  documentCode,
+  totalUpload,
+  refNo,
+})
+const documents = [
+  { groupCode: 'DOCUMENT_APPRAISAL', documentsList: [document('1')], uploads: [upload('1', '2')] },
+  {
+    groupCode: 'DOCUMENT_PERSONAL',
+    documentsList: [document('2'), document('2', 'O', '2', 'Somchai'), document('3')],
+    uploads: [upload('2', '3', '2'), upload('2', '1'), upload('3', 'three')],
+  },
+  { groupCode: 'DOCUMENT_INCOME', documentsList: [document('4')], uploads: [] },
+]
+
+async function open(answers: Answers = {}, followUp?: GroupCode[], borrowerType = 'M') {
+  const host = testVosk({
+    inquiryUploadDocument: [{ data: { documents, borrowerType } }],
+    ...answers,
+  })
+  const holder = new VoskReviewAttachedDocumentHolder(host.journey, { followUp, done: () => {} })
+  await holder.start()
+  return {
+    ...host,
+    holder,
+    /** The customer sends, logs in, and reads what they are told if it fails. */
+    async submit(loginStatus = true) {
+      const { popup } = host.journey.overlay
+      const logins = host.sent('pelliqaLoginEvent').length
+      const submission = holder.submit()
+      // A second tap comes a moment later.
+      await new Promise((resolve) => setTimeout(resolve, 9))
+      void holder.submit()
+      await expect.poll(() => host.sent('pelliqaLoginEvent').length).toBe(logins + 1)
+      host.call('vosk', 'loginStatusEvent', { loginStatus, apiAuth: `token ${logins}` })
+      await Promise.race([submission, expect.poll(() => popup.value).toBeDefined()])
+      popup.value?.answer('primary')
+      await submission
+    },
+    submissions: () => host.documents().filter((text) => text.includes('postSubmitDocument')),
+  }
+}
+
+const read = ({ groups }: VoskReviewAttachedDocumentHolder) =>
+  groups.map(({ code, sections }) => [
+    code.slice(9),
+    ...sections.map(({ title, owner, lines }) => [title, owner, ...lines].join()),
+  ])
+
+test('the customer reads whose documents have how many files', async () => {
+  expect(read((await open()).holder)).toEqual([
+    ['PERSONAL', 'TM,,D2 (1)', 'TO,Somchai,D2 (3)'],
+    ['INCOME', ','],
+  ])
+  const { holder } = await open({}, ['DOCUMENT_APPRAISAL'], 'C')
+  expect(read(holder)).toEqual([
+    ['APPRAISAL', ',,D1 (2)'],
+    ['PERSONAL', 'TM,,D2 (1)', 'TO,Somchai,D2 (3)'],
+  ])
+})
+
+test.each([
+  [undefined, '3'],
+  [['DOCUMENT_INCOME' as const], '4'],
+])('one login submits once, for the groups %j as %s', async (followUp, fileType) => {
+  const { submit, submissions, sent, page } = await open({}, followUp)
+  await submit(false)
+  expect(submissions()).toEqual([])
+  await submit()
+  expect(submissions()).toHaveLength(1)
+  expect(submissions()[0]).toContain(`productType: "NEW_HOME", fileType: "${fileType}"`)
+  expect(sent('http').at(-1)?.headers).toMatchObject({ 'Api-Auth': 'token 1' })
+  expect(page().name).toBe('VoskDocumentsSubmittedPage')
+})
+
+const [before, now] = [0, Date.now()].map((moment) => {
+  return new Date(moment + 7 * 3_600_000).toISOString().slice(0, 16).replace('T', ' ')
+})
+
+test.each([
+  ['has the documents', undefined, before, 1],
+  ['doesn’t have them', undefined, undefined, 2],
+  ['has only the earlier ones', ['DOCUMENT_INCOME' as const], before, 2],
+  ['has the further ones', ['DOCUMENT_INCOME' as const], now, 1],
+])('after a lost answer the bank is asked first: it %s', async (_case, followUp, moment, times) => {
+  const { submit, submissions, page } = await open(
+    {
+      postSubmitDocument: ['timeout', {}],
+      inquiryDocumentsSubmitted: [{ data: { submittedDatetime: moment } }],
+    },
+    followUp,
+  )
+  await submit()
+  expect(page().name).toBeUndefined()
+  await submit()
+  expect(submissions()).toHaveLength(times)
+  expect(page().name).toBe('VoskDocumentsSubmittedPage')
+})

@@ -1,0 +1,141 @@
+import { signal } from '@preact/signals'
+import { isInDoubt } from '../../../../api/readReply'
+import { PageHolder } from '../../../../journey/PageHolder'
+import { requestLogin } from '../../../../platform/requestLogin'
+import {
+  VoskDocumentsSubmittedPage,
+  VoskUploadDocumentListPage,
+  VoskUploadDocumentPage,
+} from '../../../doors'
+import type { VoskJourney } from '../../../VoskJourney'
+import {
+  type Document,
+  type Group,
+  type GroupCode,
+  groupCodes,
+  sectionsByPerson,
+  sectionsByTitle,
+  uploadOf,
+  type Wanted,
+} from '../documents'
+import { inquiryDocumentsSubmitted, inquiryUploadDocument, postSubmitDocument } from '../operations'
+
+export interface ReviewInput {
+  /** The groups of which the bank wants more, when it isn't the first time. */
+  followUp?: readonly GroupCode[] | undefined
+  done(): void
+}
+
+const popupKey = 'reviewAttachedDoc.errorDialog'
+
+/** Shows what the bank is about to get, and hands it in. */
+export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, ReviewInput> {
+  readonly wanted = signal<Wanted | undefined>(undefined)
+  /** When a submission went out of which nothing came back. The bank may have it all the same. */
+  private doubtful?: number
+
+  override start() {
+    this.note('VOSK_10_6_Doc_Upload_Review')
+    return this.load()
+  }
+
+  private async load() {
+    const reply = await this.ask(inquiryUploadDocument, {
+      applicationId: this.journey.application.applicationId,
+      groupCode: null,
+      uploadFlag: null,
+      followupFlag: this.input.followUp ? '1' : null,
+    })
+    if (reply.ok) {
+      this.wanted.value = reply.data
+      return
+    }
+    await this.fail(reply, popupKey)
+    this.input.done()
+  }
+
+  get isCoBorrower() {
+    return this.wanted.value?.borrowerType === 'C'
+  }
+
+  /** What there is to read, group by group. */
+  get groups() {
+    return groupCodes.flatMap((code) => {
+      const group = this.wanted.value?.documents?.find(({ groupCode }) => groupCode === code)
+      if (!group || (code === 'DOCUMENT_APPRAISAL' && !this.input.followUp)) return []
+      // A co-borrower has no others to tell apart, but in the papers that prove who they are.
+      const plain = this.isCoBorrower && code !== 'DOCUMENT_PERSONAL'
+      const documents = group.documentsList ?? []
+      const sections = plain ? sectionsByTitle(documents) : sectionsByPerson(documents)
+      const told = sections.map((section) => ({
+        ...section,
+        title: plain || code === 'DOCUMENT_INCOME' ? '' : section.title,
+        lines: section.documents.flatMap((document) => countOf(group, document)),
+      }))
+      const shown = plain ? told.filter(({ lines }) => lines.length) : told
+      return shown.length ? [{ code, sections: shown }] : []
+    })
+  }
+
+  async edit(groupCode: GroupCode) {
+    const { followUp } = this.input
+    const { navigator } = this.journey
+    await this.heard(
+      navigator.push(VoskUploadDocumentPage, { groupCode, followUp, reviewed: true }),
+    )
+    await this.load()
+  }
+
+  async submit() {
+    this.note('VOSK_10_6_1_Doc_Upload_Review_Next')
+    const { api, platform, host, log, application } = this.journey
+    const { leadsAppId, productType } = application
+    const token = await this.during(() => requestLogin(platform, host, log))
+    if (!token) return
+    api.renewToken(token)
+    if (this.doubtful !== undefined) {
+      const arrived = await this.hasArrived(this.doubtful)
+      if (arrived === undefined) return
+      if (arrived) return this.succeed()
+    }
+    const began = Date.now()
+    const fileType = this.input.followUp ? '4' : '3'
+    const reply = await this.ask(postSubmitDocument, { leadsAppId, productType, fileType })
+    if (reply.ok) return this.succeed()
+    if (isInDoubt(reply)) this.doubtful ??= began
+    await this.fail(reply, popupKey)
+  }
+
+  /** Whether the bank has what was submitted then; nothing when it can't be asked. */
+  private async hasArrived(began: number) {
+    const { applicationId, leadsAppId } = this.journey.application
+    const reply = await this.ask(inquiryDocumentsSubmitted, { applicationId, leadsAppId })
+    if (!reply.ok && reply.failed) {
+      await this.fail(reply, popupKey)
+      return undefined
+    }
+    const submitted = (reply.ok && reply.data?.submittedDatetime) || ''
+    if (!this.input.followUp) return submitted !== ''
+    // Earlier documents were submitted too. The bank writes Bangkok's time, and no seconds.
+    return Date.parse(`${submitted.slice(0, 16).replace(' ', 'T')}+07:00`) >= began - 5 * 60_000
+  }
+
+  private succeed() {
+    const { navigator } = this.journey
+    void navigator.replace(VoskDocumentsSubmittedPage, {}, VoskUploadDocumentListPage)
+  }
+
+  private note(event: string) {
+    const { mfFlag, maritalFlag = '', occupationGroup = '' } = this.wanted.value ?? {}
+    this.track(event, {
+      MF_project: mfFlag === '1' ? 'Yes' : 'No',
+      marital_status: maritalFlag,
+      occupation_group: occupationGroup,
+    })
+  }
+}
+
+function countOf(group: Group, document: Document) {
+  const { totalUpload = 0 } = uploadOf(group, document) ?? {}
+  return totalUpload ? [`${document.documentName ?? ''} (${totalUpload})`] : []
+}

@@ -1,0 +1,55 @@
+import { expect, test, vi } from 'vitest'
+import { testVosk } from '../../testVosk'
+import { VoskCreditLineIncreaseHolder } from './VoskCreditLineIncreaseHolder'
+
+const partner = { coborrowerId: 'CB1', acceptFlag: 'Y', type: 'ETB', occupationGroup: 'SE' }
+const data = { monthlyIncome: '30000', occupationGroup: 'SA', maxCoborrower: 3 }
+
+async function open(option: string, coborrower: object[] = []) {
+  const host = testVosk({ inquiryCreditLineIncrease: [{ data: { ...data, coborrower } }] })
+  const done = vi.fn()
+  const holder = new VoskCreditLineIncreaseHolder(host.journey, { option, done })
+  await holder.start()
+  return { ...host, holder, done }
+}
+
+test.each([
+  ['N', []],
+  ['C', [partner]],
+])('leaving keeps the way %s', async (way, people) => {
+  const { holder, done } = await open(way, people)
+  await holder.leave()
+  expect(done.mock.calls).toEqual([[way]])
+})
+
+test('who wants a co-borrower and has none is reminded', async () => {
+  const { holder, done, journey, page } = await open('C')
+  void holder.leave()
+  journey.overlay.popup.value?.answer('primary')
+  await expect.poll(() => page().name).toBe('VoskAddCoborrowerPage')
+  expect(done).not.toHaveBeenCalled()
+})
+
+test('incomes go out by their value, once all that is asked is right', async () => {
+  const { holder, done, documents } = await open('I', [partner, { ...partner, acceptFlag: 'N' }])
+  expect(holder.own?.form.values.monthly).toBe('30000.00')
+  const [other, ...rest] = holder.others
+  expect(rest).toEqual([])
+  await holder.leave()
+  expect(done).not.toHaveBeenCalled()
+  expect(other?.income.form.fields.monthly.error).toBe('กรุณาใส่ยอดขายต่อเดือนของผู้กู้ร่วม')
+
+  if (other) {
+    other.income.form.fields.monthly.value = '50000.00'
+    other.income.form.fields.share.value = '100.01'
+    await holder.leave()
+    expect(other.income.form.fields.share.error).toBe('ใส่ได้ตั้งแต่ 1.00-100.00')
+    other.income.form.fields.share.value = '50.00'
+  }
+  await holder.leave()
+  expect(done.mock.calls).toEqual([['I']])
+  expect(documents().at(-1)).toContain('monthlyIncome: "30000.00", extraMonthlyIncome: ""')
+  expect(documents().at(-1)).toContain(
+    '{ coborrowerId: "CB1", monthlyIncome: "50000.00", extraMonthlyIncome: null, shareholder: "50.0" }',
+  )
+})

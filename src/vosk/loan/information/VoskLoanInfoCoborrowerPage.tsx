@@ -1,0 +1,47 @@
+import { useStateHolder } from '../../../journey/PageHolder'
+import { Button } from '../../../ui/Button'
+import { LoanSections } from '../../parts/loan/LoanSections'
+import { VoskPage } from '../../parts/VoskPage'
+import { AgreementFields } from './AgreementFields'
+import { VoskLoanInfoCoborrowerHolder } from './VoskLoanInfoCoborrowerHolder'
+import { openDocument, openTerms } from './VoskLoanInformationHolder'
+
+const key = (name: string) => `VoskLoanInformationCoBorrower.${name}`
+
+export function VoskLoanInfoCoborrowerPage(input: { done(): void }) {
+  const holder = useStateHolder(VoskLoanInfoCoborrowerHolder, input)
+  const loan = holder.loan.value
+  const { journey } = holder
+  return (
+    <VoskPage
+      title="ข้อมูลสินเชื่อ"
+      titleKey={key('pageTitle')}
+      back={{ key: key('backButton'), run: () => input.done() }}
+      step={3}
+      chat="loan_information_coborrower"
+      grey
+      footer={
+        loan && (
+          <Button
+            label="ส่งคำขอสินเชื่อ"
+            disabled={!loan.agreement.complete}
+            onClick={() => holder.submit()}
+            dataKey={key('submitButton')}
+          />
+        )
+      }
+    >
+      {loan && (
+        <>
+          <LoanSections details={loan.details} together />
+          <AgreementFields
+            agreement={loan.agreement}
+            labels={loan.information.labelList}
+            onReadTerms={() => openTerms(journey, loan.agreement)}
+            onReadDocument={() => openDocument(journey)}
+          />
+        </>
+      )}
+    </VoskPage>
+  )
+}

@@ -1,0 +1,70 @@
+import { thaiDate } from '../../../text/thaiDate'
+import { amountText } from '../../parts/amountText'
+import { DetailSection } from '../../parts/loan/DetailSection'
+import type { Detail } from '../../parts/loan/details'
+import { HouseInstallments } from '../../parts/loan/HouseInstallments'
+import { namesOf } from '../../parts/loan/LoanSections'
+import { readLines } from '../../parts/readRecords'
+import { useAnswer } from '../../parts/useAnswer'
+import { VoskPage } from '../../parts/VoskPage'
+import { inquiryLoanInformationDetail } from './operations'
+
+const amounts =
+  /^(AMOUNT|HOUSE_LOAN|MULTI_LOAN|(FIRE|LIFE)_INSURANCE|SURPLUS(_LIMIT)?|ESTIMATED_PRICE|APPRAISAL_PRICE|DOWN_PAYMENT|FIRE_NATURE_TOPUP)$/
+const counted = /^(DURATION|FIRE_SUM_INSURED|(FIRE|LIFE)_TERMS_.+|LIFE_MAXIMUM_COVERAGE)$/
+
+function write({ key = '', value, remark }: Detail) {
+  if (amounts.test(key)) return amountText(value)
+  if (counted.test(key)) return [value, remark].filter(Boolean).join(' ')
+  switch (key) {
+    case 'SIGNING_DATE':
+    case 'OWNERSHIP_SPOUSE_BIRTHDATE':
+      return thaiDate(value ?? '', 'dd MMM yyyy') ?? value
+    case 'LOCATION':
+      return readLines(value)
+    case 'OWNERSHIP':
+      return namesOf(value)
+    default:
+      return value
+  }
+}
+
+/** The loan of an application that is on its way. */
+export function VoskLoanInfoDetailPage({ done }: { done(): void }) {
+  const { answer, answered } = useAnswer({
+    operation: inquiryLoanInformationDetail,
+    args: ({ productType, leadsAppId }) => ({ productType, leadsAppId }),
+    popupKey: 'loanInfoDetail.errorDialog',
+    missed: () => done(),
+  })
+  const details = answer?.details
+  const section = (name: string, looks: { strong?: RegExp; soft?: RegExp } = {}) => (
+    <DetailSection
+      details={details}
+      section={name}
+      // Headings are no rows.
+      shown={/^(?!.*_SECTION$)/}
+      {...looks}
+      write={write}
+      rowKey="loanInfoDetail."
+    />
+  )
+  return (
+    <VoskPage
+      title={answered ? (details?.find(({ key }) => key === 'LOAN_INFO_SECTION')?.label ?? '') : ''}
+      titleKey="loanInfoDetail.title"
+      back={{ key: 'loanInfoDetail.backButton', run: () => done() }}
+      chat="loan_information_detail"
+      grey
+    >
+      {section('LOAN_INFO', {
+        strong: /^(APPROVE_AMOUNT|DURATION)$/,
+        soft: /^(HOUSE_LOAN|MULTI_LOAN|(FIRE|LIFE)_INSURANCE|SURPLUS(_LIMIT)?)$/,
+      })}
+      {section('BORROWER_INFO')}
+      {section('COLLATERAL_INFO')}
+      <HouseInstallments details={details} />
+      {section('INSURANCE', { strong: /^(FIRE|LIFE)_INSURANCE$/, soft: /./ })}
+    </VoskPage>
+  )
+}

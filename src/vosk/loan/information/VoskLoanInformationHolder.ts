@@ -1,0 +1,160 @@
+import { computed, signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { Choice } from '../../../ui/form/options'
+import { VoskConsentPage, VoskNcbConsentPage, VoskWaitCoborrowerPage } from '../../doors'
+import { decimalText, inquiryLoanCalculation } from '../../parts/loan/details'
+import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
+import type { VoskJourney } from '../../VoskJourney'
+import { VoskCreditLineIncreasePage } from '../credit/VoskCreditLineIncreasePage'
+import { Agreement, type LoanInformation } from './Agreement'
+import { inquiryLoanEdocument, inquiryLoanInformation, postLoanInformation } from './operations'
+
+export const popupKey = 'LoanInfoPageKey.singleActionDialog'
+
+/** What the customer reads before they agree: the whole terms, and the document that they get. */
+export function openTerms({ navigator }: VoskJourney, agreement: Agreement) {
+  return navigator
+    .push(VoskConsentPage, { text: agreement.text('full_loan_tc') })
+    .then((accepted) => {
+      if (accepted !== undefined) agreement.terms.value = accepted
+    })
+}
+
+export function openDocument({ navigator, application }: VoskJourney) {
+  return navigator.push(VoskPdfViewerPage, {
+    title: 'รายละเอียดและเงื่อนไข',
+    operation: inquiryLoanEdocument,
+    args: { productType: application.productType },
+    keys: 'loanEDocument',
+  })
+}
+
+/** Chooses how much to borrow for how long. What is applied for was calculated, and stands on the screen. */
+export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done(): void }> {
+  readonly information = signal<LoanInformation | undefined>(undefined)
+  agreement?: Agreement
+  /** How the customer gets a higher limit: "C" with a co-borrower, "I" by more income, "N" not at all. */
+  readonly needMoreLine = signal('')
+  private readonly chosenAmount = signal(0)
+  private readonly chosenYears = signal<Choice | undefined>(undefined)
+  /** What the present choice costs; nothing until the bank has said so. */
+  readonly calculation = signal<DataOf<typeof inquiryLoanCalculation.data> | undefined>(undefined)
+  readonly ready = computed(() => this.calculation.value && this.agreement?.complete)
+
+  /** Another amount needs another calculation, and so the duration anew. */
+  readonly amount = this.choice(this.chosenAmount, () => {
+    this.chosenYears.value = undefined
+  })
+  readonly years = this.choice(this.chosenYears, () => this.calculate())
+
+  private choice<Value>(chosen: { value: Value }, then: () => unknown) {
+    const { calculation } = this
+    return {
+      get value() {
+        return chosen.value
+      },
+      set value(value) {
+        if (value === chosen.value) return
+        chosen.value = value
+        calculation.value = undefined
+        void then()
+      },
+    }
+  }
+
+  private get application() {
+    const { applicationId, productType, flowType } = this.journey.application
+    return { applicationId, productType, isReferral: flowType === 'MORTGAGE' ? '1' : '0' }
+  }
+
+  override async start() {
+    this.track('VOSK_6_1_loan_info')
+    const consentType = ['MODEL_CONSENT']
+    const reply = await this.ask(inquiryLoanInformation, { ...this.application, consentType })
+    if (!reply.ok) {
+      await this.fail(reply, popupKey)
+      return this.input.done()
+    }
+    this.agreement = new Agreement(reply.data)
+    this.chosenAmount.value = Number(reply.data.offers?.defaultCreditLimit) || 0
+    this.needMoreLine.value = reply.data.needMoreLineType ?? ''
+    this.information.value = reply.data
+  }
+
+  /** How the bank calls a part of the page. */
+  label(section: string, code: string) {
+    return this.information.value?.labelList?.find((label) => {
+      return label.section === section && label.labelCode === code
+    })
+  }
+
+  get limits() {
+    const { offers } = this.information.value ?? {}
+    const step = offers?.sliderInterval ?? 0
+    return {
+      min: Number(offers?.minimumCreditLimit) || 0,
+      max: Number(offers?.maximumCreditLimit) || 0,
+      step: step > 0 ? step : 1,
+    }
+  }
+
+  get durations() {
+    const { minimumDuration, maximumDuration = 0 } = this.information.value?.offers ?? {}
+    const count = minimumDuration === undefined ? 0 : maximumDuration - minimumDuration + 1
+    return Array.from({ length: Math.max(0, count) }, (_, place) => {
+      const code = String((minimumDuration ?? 0) + place)
+      return { code, label: `${code} ปี` }
+    })
+  }
+
+  private async calculate() {
+    const [loanAmount, years] = [this.amount.value, this.years.value]
+    if (!years) return
+    const duration = Number(years.code)
+    const reply = await this.ask(inquiryLoanCalculation, {
+      ...this.application,
+      duration,
+      loanAmount,
+    })
+    // The customer may have chosen otherwise meanwhile.
+    if (loanAmount !== this.amount.value || years !== this.years.value) return
+    if (reply.ok) {
+      this.calculation.value = reply.data
+      return
+    }
+    // The same duration can be chosen again.
+    this.chosenYears.value = undefined
+    await this.fail(reply, popupKey)
+  }
+
+  async raise() {
+    const { navigator } = this.journey
+    const option = this.needMoreLine.value
+    const chosen = await this.heard(navigator.push(VoskCreditLineIncreasePage, { option }))
+    if (chosen) this.needMoreLine.value = chosen
+  }
+
+  async submit() {
+    const { agreement, journey } = this
+    const years = this.years.value
+    if (!agreement || !years || !this.ready.value) return
+    const needMoreLine = this.needMoreLine.value
+    this.track('VOSK_6_2_loan_info_submit', {
+      email_statement: agreement.eDocument.value ? 'Yes' : 'No',
+    })
+    const reply = await this.ask(postLoanInformation, {
+      ...this.application,
+      loanAmount: decimalText(this.amount.value),
+      duration: years.code,
+      needMoreLine,
+      ...agreement.request,
+    })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    // Somebody else has to answer first.
+    if (needMoreLine === 'C' && reply.data?.coborrowerType === 'ETB') {
+      return journey.navigator.reset(VoskWaitCoborrowerPage, {})
+    }
+    return journey.navigator.push(VoskNcbConsentPage, {})
+  }
+}

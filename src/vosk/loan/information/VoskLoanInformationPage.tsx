@@ -1,0 +1,119 @@
+import { useStateHolder } from '../../../journey/PageHolder'
+import { formatAmount } from '../../../text/formatAmount'
+import { Button } from '../../../ui/Button'
+import { SliderField } from '../../../ui/form/SliderField'
+import { WheelField } from '../../../ui/form/WheelField'
+import { Heading } from '../../parts/Heading'
+import { LoanSections } from '../../parts/loan/LoanSections'
+import { VoskPage } from '../../parts/VoskPage'
+import { AgreementFields } from './AgreementFields'
+import { openDocument, openTerms, VoskLoanInformationHolder } from './VoskLoanInformationHolder'
+import css from './VoskLoanInformationPage.module.css'
+
+const key = (name: string) => `LoanInfoPageKey.${name}`
+
+export function VoskLoanInformationPage(input: { done(): void }) {
+  const holder = useStateHolder(VoskLoanInformationHolder, input)
+  const information = holder.information.value
+  const calculation = holder.calculation.value
+  const { agreement, journey } = holder
+  const duration = holder.label('LOAN_DURATION', 'LOAN_DURATION_SECTION')
+  return (
+    <VoskPage
+      title="สินเชื่อ"
+      titleKey={key('pageTitle')}
+      back={{ key: key('backButton'), run: () => input.done() }}
+      step={3}
+      chat="loan_information"
+      grey
+      footer={
+        information && (
+          <Button
+            label="ส่งคำขอสินเชื่อ"
+            disabled={!holder.ready.value}
+            onClick={() => holder.submit()}
+            dataKey={key('submitButton')}
+          />
+        )
+      }
+    >
+      {information && agreement && (
+        <>
+          <Heading
+            text={holder.label('AMOUNT', 'AMOUNT_SECTION')?.label}
+            dataKey={key('amountSectionTitle')}
+          />
+          <div class={css.choice}>
+            <SliderField
+              field={holder.amount}
+              {...holder.limits}
+              label="วงเงินสินเชื่อ"
+              dataKey={key('slideBarSlider')}
+              lessKey={key('slideBarDecreaseButton')}
+              moreKey={key('slideBarIncreaseButton')}
+              minKey={key('slideBarMinText')}
+              maxKey={key('slideBarMaxText')}
+            />
+          </div>
+          <Heading text={duration?.label} dataKey={key('durationSectionTitle')} />
+          <div class={css.choice}>
+            <WheelField
+              field={holder.years}
+              choices={holder.durations}
+              label={duration?.label ?? ''}
+              hint={duration?.labelPlaceholder}
+              dataKey={key('durationInputTextField')}
+            />
+          </div>
+          {calculation && (
+            <>
+              {information.needMoreLineFlag === '1' && <MoreLine holder={holder} />}
+              <LoanSections details={calculation.details} unit={calculation.collateralUnitType} />
+              <AgreementFields
+                agreement={agreement}
+                labels={information.labelList}
+                onReadTerms={() => openTerms(journey, agreement)}
+                onReadDocument={() => openDocument(journey)}
+              />
+            </>
+          )}
+        </>
+      )}
+    </VoskPage>
+  )
+}
+
+const ways: Record<string, string> = { C: 'ADD_COBORROWER', I: 'INCREASE_INCOME' }
+
+/** Leads to a higher limit, and tells by which way the customer has asked for it. */
+function MoreLine({ holder }: { holder: VoskLoanInformationHolder }) {
+  const { details } = holder.calculation.value ?? {}
+  const way = ways[holder.needMoreLine.value]
+  const find = (key: string) =>
+    details?.find((detail) => detail.section === 'CREDIT_LINE' && detail.key === key)
+  const { label, labelPlaceholder, remark } = find(way ?? 'INCREASE_CREDIT_LINE') ?? {}
+  const most = Number(holder.information.value?.offers?.ltvLoanAmount) || 0
+  return (
+    <section>
+      <Heading
+        text={find('CREDIT_LINE_SECTION')?.label}
+        dataKey={key('increaseCreditLineSectionTitle')}
+      />
+      <button
+        type="button"
+        class={css.more}
+        onClick={() => holder.raise()}
+        data-key={key('increaseCreditLineSection')}
+      >
+        <span data-key={key('increaseCreditLineTitle')}>{label}</span>
+        {way ? (
+          <b data-key={key('increaseCreditLineValue')}>{labelPlaceholder}</b>
+        ) : (
+          <small data-key={key('increaseCreditLineDetail')}>
+            {[labelPlaceholder, formatAmount(most), remark].filter(Boolean).join(' ')}
+          </small>
+        )}
+      </button>
+    </section>
+  )
+}

@@ -1,0 +1,40 @@
+import * as v from 'valibot'
+import { flag, integer, maybe, mutation, record, text } from '../../../api/operation'
+import type { VoskJourney } from '../../VoskJourney'
+import { texts } from '../schemas'
+
+/** Somebody who borrows with the customer. */
+export const coborrower = record({
+  coborrowerId: maybe(text),
+  sortSequence: maybe(integer),
+  ...texts('title', 'firstName', 'lastName', 'dateOfBirth', 'cid', 'mobileNumber', 'relationship'),
+  ...texts('acceptFlag', 'type', 'monthlyIncome', 'extraMonthlyIncome', 'shareholder'),
+  ...texts('occupationGroup'),
+})
+
+export type Coborrower = v.InferOutput<typeof coborrower>
+
+export const nameOf = ({
+  title,
+  firstName,
+  lastName,
+}: Partial<Record<'title' | 'firstName' | 'lastName', string>>) =>
+  [title, firstName, lastName].filter(Boolean).join(' ')
+
+export const deleteCoborrower = mutation('deleteCoborrower', {
+  applicationId: text,
+  coborrowerId: text,
+  /** Whether all of them go. */
+  deleteAllFlag: v.nullish(flag, null),
+})
+
+/** True when the customer wants it. */
+export async function askToDelete({ overlay }: VoskJourney, keys: string) {
+  const answer = await overlay.ask({
+    title: 'ต้องการลบผู้กู้ร่วมคนนี้หรือไม่',
+    description: '',
+    primary: { label: 'ลบ', key: `${keys}.onDeleteDialogRightButton` },
+    secondary: { label: 'ยกเลิก', key: `${keys}.onDeleteDialogLeftButton` },
+  })
+  return answer === 'primary'
+}

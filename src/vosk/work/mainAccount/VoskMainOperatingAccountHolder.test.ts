@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest'
+import { testVosk } from '../../testVosk'
+import { VoskMainOperatingAccountHolder } from './VoskMainOperatingAccountHolder'
+
+const accounts = ['111', '222'].map((accountNo) => ({ accountNo, accountNoDisplay: 'xxx-4' }))
+
+test.each([
+  ['the first account', true, undefined, '111'],
+  ['the one that was picked', true, 1, '222'],
+  ['none, also when one was picked before', false, 1, ''],
+])('the income comes to %s', async (_which, usesBank, picked, sent) => {
+  const { journey, documents, page } = testVosk({ inquiryAccounts: [{ data: { accounts } }] })
+  void journey.navigator.push(() => null, {})
+  const holder = new VoskMainOperatingAccountHolder(journey, { done: vi.fn() })
+  await holder.start()
+  const account = holder.accounts.value?.[picked ?? -1]
+  if (account) holder.pick(account)
+  holder.usesBank.value = usesBank
+  void holder.next()
+  await expect.poll(() => page().name).toBe('VoskRepaymentMethodPage')
+  expect(documents().at(-1)).toContain(`accountNo: "${sent}"`)
+})

@@ -1,0 +1,280 @@
+import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
+import { testVosk } from '../../testVosk'
+import type { KnownApplication } from '../../VoskJourney'
+import { VoskOccupationInfoHolder } from './VoskOccupationInfoHolder'
+
+const labels = (section: string, ...codes: string[]) =>
+  codes.map((labelCode) => ({ section, labelCode, labelOrder: '1' }))
+
+const office = {
+  addressNumber: '99/1',
+  addressDistrict: 'จตุจักร',
+  addressSubdistrict: 'ลาดยาว',
+  addressProvince: 'กรุงเทพมหานคร',
+  addressZipCode: '10900',
+  addressFormatted: ['99/1', 'ลาดยาว จตุจักร'],
+}
+
+const engineer = {
+  labelList: [
+    ...labels('OCCUPATION_INFO', 'OCC_GROUP', 'JOB_TITLE', 'POSITION', 'SOURCE_INCOME'),
+    ...labels('OCCUPATION_INFO_SA', 'COMPANY_NAME', 'WORK_ADDRESS', 'WORK_CONTACT_NO'),
+    ...labels('OCCUPATION_INFO_SA', 'LENGTH_EMP_CURRENT', 'MONTHLY_INCOME', 'EXTRA_MONTHLY_INCOME'),
+    ...labels('OCCUPATION_INFO_SE', 'COMPANY_NAME', 'WORK_ADDRESS', 'BUSINESS_TYPE'),
+    ...labels('OCCUPATION_INFO_SE', 'LENGTH_BUSINESS', 'MONTHLY_INCOME', 'PERCENT_SHAREHOLDER'),
+  ],
+  occupationGroupList: [
+    { value: 'เจ้าของธุรกิจ', code: 'SE', sortOrder: '2' },
+    { value: 'พนักงาน', code: 'SA', sortOrder: '1' },
+  ],
+  occupation: {
+    groupCode: 'SA',
+    code: '201',
+    description: 'วิศวกร',
+    isicCode: '71',
+    customerGroupCode: '10',
+  },
+  position: { code: '03', description: 'พนักงาน' },
+  sourceOfIncome: { countryCode: 'TH', countryName: 'ไทย' },
+  workAddress: office,
+  company: { code: 'C3', name: 'ฟ้าใส' },
+  companyPhone: '02-123-4567',
+  monthlyIncome: '45000',
+  extraMonthlyIncome: '1,500.5',
+  packageLoanFlag: 'Y',
+}
+
+const companies = {
+  data: {
+    companyList: [
+      { companyCode: 'C2', companyName: 'แสงตะวัน' },
+      { companyCode: 'C1', companyName: 'รุ่งเรือง' },
+      { companyCode: 'C9', companyName: 'ใหญ่มาก', topCompanyFlag: 'Y' },
+    ],
+  },
+}
+
+const referral: KnownApplication = {
+  applicationId: 'A1',
+  productType: 'NEW_HOME',
+  flowType: 'MORTGAGE',
+  isReferral: '1',
+}
+const knownCustomer = { ...referral, flowType: 'NON_REFERRAL_MORTGAGE', isReferral: '0' }
+
+async function open(answers: Answers = {}, application = referral, data: object = engineer) {
+  const host = testVosk(
+    { inquiryOccupationInformation: [{ data }], inquiryCompany: [companies], ...answers },
+    application,
+  )
+  void host.journey.navigator.push(() => null, {})
+  const done = vi.fn()
+  const holder = new VoskOccupationInfoHolder(host.journey, { done })
+  await holder.start()
+  const worker = holder.worker.value
+  if (!worker) throw new Error('Nothing was loaded.')
+  const { fields } = worker.form
+  fields.stay.value = [4, 3]
+  const next = () => void holder.next(worker)
+  const wrong = () => Object.entries(fields).flatMap(([name, { wrong }]) => (wrong ? name : []))
+  return { ...host, holder, worker, fields, next, wrong, done }
+}
+
+test('an employee’s work is sent as the screen shows it', async () => {
+  const { documents, next } = await open()
+  next()
+  await expect.poll(() => documents().length).toBe(3)
+  expect(documents().at(-1)).toContain(
+    'occupation: { groupCode: "SA", code: "201", isicCode: "71", customerGroupCode: "10" }, ' +
+      'positionCode: "03", employmentStatusCode: "", employmentCharCode: "", sourceOfIncomeCountryCode: "TH", ' +
+      'companyName: "ฟ้าใส", companyCode: "C3", companyPhone: "021234567", businessTypeCode: "", ' +
+      'workAddress: { floorNumber: "", unitNumber: "", addressNumber: "99/1"',
+  )
+  expect(documents().at(-1)).toContain(
+    'yearsOfBusinessExpCurrent: "3", monthsOfBusinessExpCurrent: "2", yearsOfBusinessExp: "", monthsOfBusinessExp: "", ' +
+      'monthlyIncome: "45000.00", extraMonthlyIncome: "1500.50", shareholder: "", isConfirmStage: "Y", ' +
+      'materialPercent: "", isReferral: "1", packageLoanCode: ""',
+  )
+})
+
+test('who turns to a business of their own begins without a profession, and tells what it needs', async () => {
+  const { holder, worker, fields, wrong, next, documents } = await open()
+  fields.group.value = { code: 'SE', label: 'เจ้าของธุรกิจ' }
+  holder.changeGroup(worker)
+  expect(wrong()).toEqual(['job', 'experience', 'share'])
+  fields.job.value = { code: '301', label: 'ร้านอาหาร', isicCode: '56', customerGroupCode: '20' }
+  fields.experience.value = [12, 0]
+  fields.businessType.value = { code: 'B1', label: 'ค้าปลีก', materialPercent: '10' }
+  fields.share.value = '100.01'
+  expect(wrong()).toEqual(['share'])
+  fields.share.value = '100.00'
+  next()
+  await expect.poll(() => documents().length).toBe(3)
+  const document = documents().at(-1)
+  expect(document).toContain('businessTypeCode: "B1"')
+  expect(document).toContain(
+    'yearsOfBusinessExpCurrent: "", monthsOfBusinessExpCurrent: "", yearsOfBusinessExp: "11", monthsOfBusinessExp: "0", ' +
+      'monthlyIncome: "45000.00", extraMonthlyIncome: "", shareholder: "100.00", isConfirmStage: "Y", materialPercent: "10"',
+  )
+})
+
+test('a known customer isn’t asked for incomes, which go back as they came', async () => {
+  const { fields, next, documents } = await open({}, knownCustomer)
+  expect([fields.income.shown, fields.extraIncome.shown]).toEqual([false, false])
+  next()
+  await expect.poll(() => documents().length).toBe(3)
+  expect(documents().at(-1)).toContain('monthlyIncome: "45000", extraMonthlyIncome: "1,500.5"')
+  expect(documents().at(-1)).toContain('isReferral: "0"')
+})
+
+type Open = Awaited<ReturnType<typeof open>>
+test.each<[string, (page: Open) => void, boolean]>([
+  [
+    'another employer',
+    ({ fields }) => {
+      fields.company.value = { code: '', label: 'อื่น' }
+    },
+    true,
+  ],
+  [
+    'no employer',
+    ({ fields }) => {
+      fields.company.value = undefined
+    },
+    true,
+  ],
+  [
+    'another profession',
+    ({ fields }) => {
+      fields.job.value = { code: '202', label: 'ครู' }
+    },
+    true,
+  ],
+  [
+    'another address',
+    ({ fields }) => {
+      fields.address.value = { ...office, addressFormatted: ['1'] }
+    },
+    true,
+  ],
+  [
+    'an address with other blanks',
+    ({ fields }) => {
+      fields.address.value = { ...office, addressFormatted: ['99/1 ลาดยาว', 'จตุจักร'] }
+    },
+    false,
+  ],
+  [
+    'the same profession again',
+    ({ fields }) => {
+      fields.job.value = { code: '201', label: 'วิศวกร' }
+    },
+    false,
+  ],
+])('a known customer with %s is asked for their income: %#', async (_change, change, asked) => {
+  const page = await open({}, knownCustomer)
+  const before = page.worker.form.values
+  change(page)
+  page.holder.notice(page.worker)
+  expect(page.fields.income.shown).toBe(asked)
+  // Who turns back is still asked.
+  page.fields.company.value = before.company
+  page.holder.notice(page.worker)
+  expect(page.fields.income.shown).toBe(asked)
+})
+
+const offered = { offerPackageLoan: 'Y', payrollStaff: 'Y', ats: 'N' }
+const accepted = { ...offered, offerPackageLoan: 'N' }
+test.each([
+  [
+    'an employer who offers a loan',
+    'ฟ้าใส',
+    offered,
+    'C3',
+    'VoskPackageLoanAcceptancePage',
+    undefined,
+  ],
+  ['an employer whose offer was accepted', 'ฟ้าใส', accepted, 'C3', 'VoskRepaymentMethodPage', 'Y'],
+  ['another employer', 'รุ่งเรือง', accepted, 'C1', 'VoskRepaymentMethodPage', undefined],
+  [
+    'an employer that the bank doesn’t know',
+    'อื่น',
+    accepted,
+    undefined,
+    'VoskRepaymentMethodPage',
+    undefined,
+  ],
+  ['no employer', '', accepted, undefined, 'VoskRepaymentMethodPage', undefined],
+])('%s decides what follows', async (_who, name, data, code, following, payroll) => {
+  const { holder, fields, next, documents, page } = await open({ inquiryPackageLoan: [{ data }] })
+  if (name !== 'ฟ้าใส') {
+    // The list is still on its way when the customer presses.
+    void holder.findCompanies()
+    fields.company.value = name ? { code: '', label: name } : undefined
+  }
+  next()
+  await expect.poll(() => page().name).toBe(following)
+  const asked = documents().find((document) => document.includes('inquiryPackageLoan'))
+  expect(/companyCode: "(\w+)"/.exec(asked ?? '')?.[1]).toBe(code)
+  expect(documents().at(-1)).toContain(`companyName: "${name}", companyCode: "${code ?? ''}"`)
+  expect(Object(page()).packageLoan?.payrollStaff).toBe(payroll)
+})
+
+test('a loan that was accepted a page later counts when the applicant comes back', async () => {
+  const data = { ...engineer, packageLoanFlag: 'N' }
+  const offers = { inquiryPackageLoan: [{ data: offered }, { data: accepted }] }
+  const { next, page } = await open(offers, referral, data)
+  next()
+  await expect.poll(() => page().name).toBe('VoskPackageLoanAcceptancePage')
+  Object(page()).done(true)
+  next()
+  await expect.poll(() => page().name).toBe('VoskRepaymentMethodPage')
+  expect(Object(page()).packageLoan).toMatchObject(accepted)
+})
+
+test('a co-borrower goes on to the home, whatever their employer offers', async () => {
+  const { next, page, operations } = await open({}, { ...referral, borrowerType: 'C' })
+  next()
+  await expect.poll(() => page().name).toBe('VoskCollateralInfoPage')
+  expect(operations()).toEqual(['inquiryOccupationInformation', 'postOccupationInformation'])
+})
+
+test('nothing is sent while something is missing, or while the employer’s offer isn’t known', async () => {
+  const { journey, fields, next, operations, page } = await open({
+    inquiryPackageLoan: ['offline', {}],
+  })
+  const read = () => journey.overlay.popup.value?.answer('primary')
+  fields.stay.value = undefined
+  next()
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('กรุณาใส่ข้อมูลให้ครบก่อนดำเนินการต่อ')
+  expect(fields.stay.error).toBeUndefined()
+  read()
+  await expect.poll(() => fields.stay.error).toBeDefined()
+  fields.stay.value = [2, 1]
+  next()
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('ไม่สามารถดำเนินการต่อได้')
+  expect(operations()).not.toContain('postOccupationInformation')
+  read()
+  await expect.poll(() => journey.overlay.covers).toBe(false)
+  next()
+  await expect.poll(() => page().name).toBe('VoskRepaymentMethodPage')
+})
+
+test('the largest employers and the most common professions stand first', async () => {
+  const jobs = [
+    ['A', '10'],
+    ['B', '9'],
+    ['C', '11', '2'],
+    ['D', '12', '1'],
+  ].map(([occupationDescription, sortSequence, recommendOrder]) => ({
+    occupationDescription,
+    sortSequence,
+    recommendOrder,
+    recommendFlag: recommendOrder ? '1' : '0',
+  }))
+  const { holder, worker } = await open({ inquiryOccupations: [{ data: { jobs } }] })
+  const named = (list: { label: string }[]) => list.map(({ label }) => label)
+  expect(named(await holder.findCompanies())).toEqual(['ใหญ่มาก', 'รุ่งเรือง', 'แสงตะวัน'])
+  expect(named(await holder.findJobs(worker))).toEqual(['D', 'C', 'B', 'A'])
+})

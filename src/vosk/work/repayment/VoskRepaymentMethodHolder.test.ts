@@ -1,0 +1,105 @@
+import { expect, test, vi } from 'vitest'
+import { testVosk } from '../../testVosk'
+import type { KnownApplication } from '../../VoskJourney'
+import { type RepaymentInput, VoskRepaymentMethodHolder } from './VoskRepaymentMethodHolder'
+
+const account = (accountNo: string, sortSequence: string, accountEligibility?: string[]) => ({
+  accountNo,
+  sortSequence,
+  accountEligibility,
+  accountNoDisplay: 'xxx-xxx333-4',
+  accountName: `ชื่อ ${accountNo}`,
+  accountTypeCode: 'SAV',
+})
+const accounts = [
+  account('222', '2', ['LENDING_TARGET']),
+  account('111', '1'),
+  account('333', '3', ['LENDING_TARGET']),
+]
+
+const salary = { ats: 'Y', atsAccount: '999', atsAccountNoDisplay: '123-4-56789-0' }
+const codes = {
+  packageLoan: [
+    { paybackMethod: 'PayrollStaff', packageLoanCode: 'P1' },
+    { paybackMethod: 'DirectDebit', packageLoanCode: 'P2' },
+  ],
+}
+const offer = (more: object) => ({ ...codes, ...more }) as RepaymentInput['packageLoan']
+
+async function open(
+  input: Omit<RepaymentInput, 'done'>,
+  productType = 'VLEQ',
+  owned: object[] = accounts,
+) {
+  const application: KnownApplication = { applicationId: 'A1', productType }
+  const host = testVosk({ inquiryAccounts: [{ data: { accounts: owned } }] }, application)
+  void host.journey.navigator.push(() => null, {})
+  const done = vi.fn()
+  const holder = new VoskRepaymentMethodHolder(host.journey, { ...input, done })
+  await holder.start()
+  return { ...host, holder, done }
+}
+
+test('the account that was picked is the one that is sent, also when another one looks the same', async () => {
+  const { holder, documents, page, done } = await open({})
+  expect(holder.sources?.map(({ accountNo }) => accountNo)).toEqual(['111', '222', '333'])
+  expect(holder.targets?.map(({ accountNo }) => accountNo)).toEqual(['222', '333'])
+  holder.choose({ repaying: '222' })
+  holder.choose({ receiving: '333' })
+  void holder.next()
+  await expect.poll(() => page().name).toBe('VoskCollateralInfoPage')
+  expect(documents().at(-1)).toContain(
+    'productType: "VLEQ", applicationId: "A1", repaymentMethod: "DIRECT_DEBIT", ' +
+      'repaymentAccountNo: "222", repaymentAccountType: "SAV", repaymentAccountName: "ชื่อ 222", ' +
+      'receivingAccountNo: "333", receivingAccountType: "SAV", receivingAccountName: "ชื่อ 333", ' +
+      'packageLoanCode: ""',
+  )
+  holder.back()
+  const again = await open({ choice: done.mock.lastCall?.[0] })
+  expect([again.holder.source?.accountNo, again.holder.target?.accountNo]).toEqual(['222', '333'])
+})
+
+const both = offer({ ...salary, payrollStaff: 'Y' })
+const fromSalary = offer({ ...salary, payrollStaff: 'N' })
+const byPayroll = offer({ payrollStaff: 'Y', ats: 'N' })
+const neither = offer({ payrollStaff: 'N', ats: 'N' })
+const unknown = offer({ ats: 'Y' })
+
+test.each([
+  // The product, the way that the page begins with, who repays, who receives, the package, the offer.
+  ['NEW_HOME', 'DIRECT_DEBIT', '111', '', '', undefined],
+  ['NEW_HOME', 'ATS', '999', '', 'P2', both],
+  ['REFINANCE', 'ATS', '999', '999', 'P2', both],
+  ['VLEQ', 'ATS', '999', '999', 'P2', fromSalary],
+  ['VLEQ', 'PayrollStaff', '', '222', 'P1', byPayroll],
+  ['VLEQ', 'DIRECT_DEBIT', '111', '222', '', neither],
+  ['VLEQ', 'DIRECT_DEBIT', '111', '222', '', unknown],
+])(
+  '%s: %s from %s into %s, with package %s',
+  async (product, method, from, to, code, packageLoan) => {
+    const { holder, documents } = await open({ packageLoan }, product)
+    expect(holder.complete).toBe(true)
+    void holder.next()
+    await expect.poll(() => documents().length).toBe(2)
+    const document = documents().at(-1)
+    expect(document).toContain(`repaymentMethod: "${method}", repaymentAccountNo: "${from}"`)
+    expect(document).toContain(`receivingAccountNo: "${to}"`)
+    expect(document).toContain(`packageLoanCode: "${code}"`)
+  },
+)
+
+test('a choice that is no longer offered gives way', async () => {
+  const { holder } = await open({ choice: { method: 'ATS', repaying: '999' } })
+  expect([holder.method, holder.source?.accountNo]).toEqual(['DIRECT_DEBIT', '111'])
+})
+
+test('who has no account pays in cash, and needs one only for money that they get', async () => {
+  const { holder } = await open({}, 'NEW_HOME', [])
+  expect([holder.method, holder.complete]).toEqual(['CASH', true])
+  expect((await open({}, 'VLEQ', [])).holder.complete).toBe(false)
+})
+
+test('the digits of the salary account are masked', async () => {
+  const { holder } = await open({ packageLoan: both })
+  expect(holder.sources?.map(({ digits }) => digits)).toEqual(['xxx-xxx789-0'])
+})

@@ -1,0 +1,36 @@
+import { expect, test } from './host'
+
+test('a home buyer follows the bank’s advice and applies again', async ({ host }) => {
+  await host.open({ story: 'home-loan-advice' })
+  await host.module.getByRole('button', { name: 'ดูคำแนะนำ' }).click()
+  await expect(host.key('VOSKPreautoAdviceOption.addLoanBtn')).toBeDisabled()
+  await host.expectAccessible()
+
+  await host.key('VOSKPreautoAdviceOption.arrowM').click()
+  await expect(host.key('VOSKPreautoDecreaseAmount.sliderKey')).toHaveValue('1800000')
+  await host.expectAccessible()
+  await host.key('VOSKPreautoDecreaseAmount.decreaseButtonKey').click()
+  await host.key('VOSKPreautoDecreaseAmount.nextButton').click()
+  await host.key('VOSKPreautoDecreaseAmountDetailPageKey.saveButton').click()
+  await expect(host.key('VOSKPreautoAdviceOption.savedTextM')).toBeVisible()
+
+  await host.key('VOSKPreautoAdviceOption.arrowO').nth(1).click()
+  await expect(host.key('VOSKPreautoIncreaseIncomePageKey.sePercentShareInput_CB_1')).toHaveValue(
+    '25.00',
+  )
+  await host.expectAccessible()
+  await host.key('VOSKPreautoIncreaseIncomePageKey.saveButton').click()
+  await host.key('VOSKPreautoAdviceOption.arrowO').nth(0).click()
+  await expect(host.key('VOSKPreautoAddCoborrowerPageKey.coborrowerName_1')).toBeVisible()
+  await host.expectAccessible()
+  await host.key('VOSKPreautoAddCoborrowerPageKey.backButton').click()
+  await expect(host.key('VOSKPreautoAdviceOption.savedTextO')).toHaveCount(2)
+
+  await host.key('VOSKPreautoAdviceOption.addLoanBtn').click()
+  await expect(host.key('VOSKWaitCoborrowerPageKey.html')).toBeVisible()
+  const sent = await host.sent('firebaseEvent')
+  expect(sent).toContainEqual({
+    eventName: 'VOSK_9_pre_auto_result_page',
+    params: expect.objectContaining({ pre_auto_result: 'Advice' }),
+  })
+})

@@ -1,0 +1,67 @@
+import { expect, test } from './host'
+
+const key = (name: string) => `CollateralInfo.${name}`
+
+test('a home buyer describes a new home, and finds it all again', async ({ host }) => {
+  const { module, page } = host
+  const wheel = async (field: string, option: string) => {
+    await host.key(key(field)).click()
+    await module.getByRole('radio', { name: option }).press('Space')
+    await module.getByRole('button', { name: 'เสร็จ' }).click()
+  }
+  const find = async (field: string, name: string) => {
+    await host.key(key(field)).fill(name)
+    await module.getByRole('option', { name }).click()
+  }
+  /** What the bank got of the home, each time. */
+  const posted = async () => {
+    const bodies = (await host.sent('http')).map(({ body }) => String(body))
+    return bodies.filter((body) => body.includes('postCollateralInformation'))
+  }
+
+  await host.open({ story: 'home-loan-home' })
+  await wheel('constructionTypeDropdown', 'บ้านเดี่ยว')
+  await find('developerInput', 'ลำพูพัฒนา')
+  await find('projectNameInput', 'ลำพูวิลล์ ราชพฤกษ์')
+  await host.key(key('estimatePriceInput')).fill('450000000')
+  await wheel('parcelNumberDropdown', 'A13')
+  await wheel('housePlanDropdown', 'ลีลาวดี')
+  await expect(host.key(key('areaSizeInput'))).toHaveValue('52.50')
+  await host.key(key('areaSizeInput')).fill('6000')
+  await host.key(key('houseInstallmentOption1Radio')).check()
+  await host.key(key('multiPurposeOption0Radio')).check()
+  await host.key(key('fireInsuranceOption0Radio')).check()
+  await host.key(key('lifeInsuranceOption0Radio')).check()
+  await host.key(key('lifeInsuranceCoverageOption1Radio')).check()
+  await host.key(key('confirmationCheckbox')).check()
+  await host.expectAccessible()
+
+  await host.key(key('nextButton')).click()
+  await module.getByRole('button', { name: 'ตกลง' }).click()
+  await expect(host.key(key('locationTextBox'))).toBeFocused()
+  await host.key(key('locationTextBox')).click()
+  await host.key('input_house_number_input').fill('7')
+  await host.key('input_moo_input').fill('4')
+  await host.key('province_and_address_search').click()
+  for (const name of ['เชียงใหม่', 'แม่ริม', 'ริมใต้']) {
+    await module.getByRole('button', { name, exact: true }).click()
+  }
+  await host.key('next_btn').click()
+  await host.key(key('signingDateInput')).click()
+  await host.key('OK').click()
+  await host.key(key('nextButton')).click()
+  await expect(host.key(key('nextButton'))).toBeHidden()
+  const [first] = await posted()
+  expect(JSON.parse(first ?? '').query).toContain(
+    'parcelLandNumber: "A13", housePlan: "ลีลาวดี", titleDeedNumber: "", areaSize: "60.00"',
+  )
+
+  // Another day the bank knows it, and what the customer sees goes out again as it was.
+  await page.evaluate(() => window.phone.back())
+  await page.evaluate(() => window.phone.back())
+  await host.key('next_btn_operative_acc').click()
+  await expect(host.key(key('housePlanDropdown'))).toHaveText('ลีลาวดี')
+  await host.key(key('nextButton')).click()
+  await expect(host.key(key('nextButton'))).toBeHidden()
+  expect((await posted())[1]).toBe(first)
+})

@@ -1,0 +1,138 @@
+import { readFileSync } from 'node:fs'
+import type { Page } from '@playwright/test'
+import { expect, test } from './host'
+
+const list = 'VOSKUploadDocListPageKey'
+const upload = 'VOSKUploadDocPageKey'
+const pdf = readFileSync('dev/bank/files/terms.pdf')
+
+async function choose(page: Page, press: () => Promise<void>, name: string, buffer: Buffer) {
+  const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press()])
+  await chooser.setFiles([{ name, mimeType: '', buffer }])
+}
+
+/** A picture that is larger than the bank takes. */
+const large = Buffer.concat([
+  Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+  Buffer.alloc(1024 * 1024),
+])
+
+test('a home buyer sends a picture, a locked PDF file, an ID card and their shop, and hands all in', async ({
+  host,
+  page,
+}) => {
+  // Six documents, one after the other.
+  test.slow()
+  await host.open({ story: 'home-loan-documents', camera: 'granted', photos: 'granted' })
+  await expect(host.key(`${list}.sectionTitle`)).toBeVisible()
+  await host.expectAccessible()
+  await host.key(`${list}.nextButton`).click()
+
+  const next = () => host.key(`${upload}.nextButton`).last().click()
+  const add = async (code: string, way: string) => {
+    await host.key(`${upload}.documentListAddButton_${code}`).first().click()
+    await host.key(`${upload}.${way}Button`).click()
+  }
+  await next()
+  await expect(host.key(`${upload}.documentListErrorMessage_1101`)).toBeVisible()
+  await host.expectAccessible()
+  await choose(page, () => add('1101', 'chooseFromGallery'), 'deed.PNG', large)
+  await expect(host.key(`${upload}.uploadedDocLabel_F1`)).toHaveText('deed.jpg')
+  await choose(page, () => add('1101', 'chooseFileFromStorage'), 'contract.PDF', pdf)
+  await host.key(`${upload}.PDFDialog.radioButtonL`).check()
+  await expect(host.key(`${upload}.PDFDialog.buttonOK`)).toBeDisabled()
+  await host.key(`${upload}.PDFDialog.passwordInput`).fill('0812')
+  await host.expectAccessible()
+  await host.key(`${upload}.PDFDialog.buttonOK`).click()
+  await expect(host.key(`${upload}.uploadedDocLabel_F2`)).toHaveText('contract.PDF')
+  await host.key(`${upload}.uploadedDocDeleteButton_F1`).click()
+  await host.key(`${upload}.deletePopupRightButton`).click()
+  await expect(host.key(`${upload}.uploadedDoc_F1`)).toHaveCount(0)
+  await next()
+
+  await add('2101', 'takePhoto')
+  await expect(host.key('takePhoto.hintTitle')).toBeVisible()
+  await host.expectAccessible()
+  await host.key('takePhoto.captureButton').click()
+  await expect(host.key('takePhoto.previewImage')).toBeVisible()
+  await host.key('takePhoto.retakeButton').click()
+  await host.key('takePhoto.captureButton').click()
+  await expect(host.key('takePhoto.previewImage')).toBeVisible()
+  await host.key('takePhoto.captureButton').click()
+  await expect(host.key(`${upload}.uploadedDoc_F3`)).toBeVisible()
+  await add('2102', 'takePhoto')
+  await host.key('takePhoto.captureButton').click()
+  await host.key('takePhoto.usePhotoButton').click()
+  await expect(host.key(`${upload}.uploadedDoc_F4`)).toBeVisible()
+  await next()
+
+  await add('4107', 'takePhoto')
+  await expect(host.key('voskBusinessDocumentKey.description_front')).toBeVisible()
+  await host.expectAccessible()
+  await host.key('voskBusinessDocumentKey.buttonNext').click()
+  await page.getByRole('button', { name: 'allow', exact: true }).click()
+  await host.key('takePhoto.captureButton').click()
+  await host.key('takePhoto.usePhotoButton').click()
+  await expect(host.key(`${upload}.uploadedDoc_F5`)).toBeVisible()
+  await choose(page, () => add('3102', 'chooseFileFromStorage'), 'income.pdf', pdf)
+  await host.key(`${upload}.PDFDialog.buttonOK`).click()
+  await expect(host.key(`${upload}.uploadedDoc_F6`)).toBeVisible()
+  await next()
+
+  await expect(host.key('reviewAttachedDoc.documentsListType0').first()).toContainText(
+    'ทะเบียนบ้าน (1)',
+  )
+  await host.expectAccessible()
+  await host.key('reviewAttachedDoc.sendButtonTitle').click()
+  await page.getByRole('button', { name: 'accept' }).click()
+  await expect(host.key('VOSKDocumentsSubmittedPageKey.submitDocumentSuccess')).toContainText(
+    'HL660512001',
+  )
+  await host.expectAccessible()
+
+  const files = await host.received()
+  expect(files.map(({ contentType }) => contentType.split('/')[1])).toEqual([
+    'jpg',
+    'pdf',
+    'jpg',
+    'jpg',
+    'jpg',
+    'pdf',
+  ])
+  expect(files[0]?.bytes.length).toBeLessThanOrEqual(1024 * 1024)
+  expect(files[1]?.bytes).toEqual(pdf)
+  // On its religion line the stored ID card is white; the camera of a test sees green.
+  const photo = files[2]?.bytes.toString('base64')
+  const white = await page.evaluate(async (photo) => {
+    const card = await createImageBitmap(await (await fetch(`data:;base64,${photo}`)).blob())
+    const canvas = new OffscreenCanvas(card.width, card.height)
+    const pen = canvas.getContext('2d')
+    pen?.drawImage(card, 0, 0)
+    const dots = pen?.getImageData(0, 0, card.width, card.height).data ?? []
+    const rows = new Set<number>()
+    for (let dot = 0; dot < dots.length; dot += 4) {
+      if (Math.min(dots[dot] ?? 0, dots[dot + 2] ?? 0) > 240)
+        rows.add(Math.floor(dot / 4 / card.width))
+    }
+    return [Math.min(...rows) / card.height, rows.size / card.height]
+  }, photo)
+  expect(white[0]).toBeCloseTo(0.5 + 0.55 * (0.3398 - 0.5), 1)
+  expect(white[1]).toBeCloseTo(0.55 * 0.3621, 1)
+
+  // Nothing that was submitted can be gone back to.
+  await page.evaluate(() => window.phone.back())
+  await expect(page.getByText('the module closed itself')).toBeVisible()
+})
+
+test('the bank asks for more documents, and says why', async ({ host }) => {
+  await host.open({ story: 'home-loan-more-documents' })
+  await expect(host.key(`${list}.personalDocReason_2_2102`)).toHaveText('ขอหน้าที่มีชื่อผู้กู้')
+  await host.expectAccessible()
+  await host.key(`${list}.nextButton`).click()
+  await expect(host.key(`${upload}.pageTitle`)).toHaveText('แนบเอกสารยืนยันตัวตน')
+  await host.key(`${upload}.backButton`).click()
+  await expect(host.key(`${list}.nextButton`)).toBeVisible()
+})

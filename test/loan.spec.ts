@@ -1,0 +1,45 @@
+import { expect, test } from './host'
+
+const loan = (name: string) => `LoanInfoPageKey.${name}`
+
+test('a home buyer chooses the loan, agrees, and submits by password once', async ({
+  host,
+  page,
+}) => {
+  await host.open({ story: 'home-loan-choose', photos: 'granted' })
+  await host.key('VOSKLoanStatusTracking.continueButton').click()
+  await host.key(loan('slideBarIncreaseButton')).click()
+  await host.expectAccessible()
+  await host.key(loan('durationInputTextField')).click()
+  await host.module.getByRole('button', { name: 'เสร็จ' }).click()
+  await expect(host.module.getByText('2,600,000.00').first()).toBeVisible()
+  await host.expectAccessible()
+
+  await host.key(loan('termAndConDescription')).click()
+  await host.key('accept_btn').click()
+  await expect(host.key(loan('termAndConCheckbox'))).toBeChecked()
+  const answers = host.module.getByRole('radio', { name: 'ไม่ยินยอม', exact: true })
+  await answers.nth(0).check()
+  await expect(host.key(loan('submitButton'))).toBeDisabled()
+  await answers.nth(1).check()
+  await host.key(loan('submitButton')).click()
+
+  await host.expectAccessible()
+  await host.key('ncbConsent.acceptButton').click()
+  await host.key('ncbConsent.errorDialogSecondaryBtn').click()
+  const password = host.module.getByLabel('รหัส OTP')
+  await password.fill('111111')
+  await expect(host.key('otp.contentPlainJane')).toContainText('รหัส OTP ไม่ถูกต้อง')
+  await host.expectAccessible()
+  const [right = ''] = /\d{6}/.exec(await host.message.innerText()) ?? []
+  await password.fill(right)
+  await expect(host.key('VOSKSubmitResultPageKey.textArea')).toContainText('NCB-77')
+  await host.expectAccessible()
+
+  await host.key('VOSKSubmitResultPageKey.hyperlink').click()
+  await host.key('ncbSlip.closeButton').click()
+  await expect(host.key('ncbSlip.flushbarMessage')).toBeVisible()
+  await page.evaluate(() => window.phone.back())
+  await host.key('VOSKSubmitResultPageKey.homeButton').click()
+  await expect(host.key('VOSKLanding.title')).toBeVisible()
+})

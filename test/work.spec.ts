@@ -1,0 +1,102 @@
+import { expect, type Host, test } from './host'
+
+const key = (name: string) => `OccupationInfo.${name}`
+const acceptance = (name: string) => `VOSKPackageLoanAcceptancePageKey.${name}`
+
+/** Turns a field's wheels to these options. */
+async function turn(host: Host, field: string, ...options: string[]) {
+  await host.key(key(field)).click()
+  const sheet = host.module.getByRole('dialog')
+  for (const [place, name] of options.entries()) {
+    const wheel = sheet.getByRole('radiogroup').nth(place)
+    await wheel.getByRole('radio', { name, exact: true }).press('Space')
+  }
+  await sheet.getByRole('button', { name: 'เสร็จ' }).click()
+}
+
+test('an applicant tells of their work, changes the employer and chooses who repays', async ({
+  host,
+  page,
+}) => {
+  const { module } = host
+  /** What the bank got last by an operation. */
+  const told = async (operation: string) => {
+    const documents = (await host.sent('http')).flatMap(({ body }) =>
+      body ? JSON.parse(String(body)).query : [],
+    )
+    return documents.findLast((document) => document.includes(operation))
+  }
+
+  await host.open({ story: 'home-equity-work' })
+  await host.key(key('nextButton')).click()
+  await module.getByRole('button', { name: 'ตกลง' }).click()
+  await expect(host.key(key('employeeCharDropdown'))).toBeFocused()
+  await turn(host, 'employeeCharDropdown', 'เต็มเวลา')
+  await turn(host, 'lengthEmpCurrentTextField', '3 ปี', '5 เดือน')
+  await turn(host, 'lengthEmpTextField', '>10 ปี')
+  await host.expectAccessible()
+
+  // The bank knows what its customer earns, as long as they work there.
+  await expect(host.key(key('monthlyIncomeInput'))).toBeHidden()
+  await host.key(key('companyNameInput')).fill('แสงตะวัน')
+  await module.getByRole('option').click()
+  await host.key(key('nextButton')).click()
+  await module.getByRole('button', { name: 'ตกลง' }).click()
+  await expect(host.key(key('monthlyIncomeInput'))).toBeFocused()
+  await host.key(key('monthlyIncomeInput')).fill('5250000')
+  await expect(host.key(key('monthlyIncomeInput'))).toHaveValue('52,500.00')
+  await host.key(key('nextButton')).click()
+
+  await host.key(acceptance('radioButton-0')).check()
+  await host.key(acceptance('nextButton')).click()
+  expect(await told('postOccupationInformation')).toContain('companyCode: "C002"')
+  expect(await told('postOccupationInformation')).toContain('monthlyIncome: "52500.00"')
+  await expect(module.getByText('xxx-xxx666-7')).toHaveCount(2)
+  await host.expectAccessible()
+  await host.key('package_loan_repayment_rb-0').check()
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await host.key(acceptance('nextButton')).click()
+  await expect(host.key('package_loan_repayment_rb-0')).toBeChecked()
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await page.getByRole('button', { name: 'Back', exact: true }).click()
+
+  // Another employer offers nothing, and nothing of the first one's offer stays.
+  await host.key(key('companyNameInput')).fill('ร้านของฉัน')
+  await host.key(key('nextButton')).click()
+  await expect(host.key('cash_rb')).toBeChecked()
+  // Two accounts look the same.
+  await host.key('repayment_acc_list-1').check()
+  await host.key('next_btn_operative_acc').click()
+  await expect
+    .poll(() => told('postOperativeAccount'))
+    .toContain('repaymentMethod: "DIRECT_DEBIT", repaymentAccountNo: "1112223334"')
+  expect(await told('postOccupationInformation')).toContain(
+    'companyName: "ร้านของฉัน", companyCode: ""',
+  )
+})
+
+test('a co-borrower with a business goes on to the home, and finds what they told when they come back', async ({
+  host,
+  page,
+}) => {
+  const back = () => page.getByRole('button', { name: 'Back', exact: true }).click()
+  await host.open({ story: 'home-loan-work-together' })
+  await turn(host, 'groupCodeDropdown', 'เจ้าของธุรกิจ')
+  await host.key(key('jobInput')).fill('โรงงาน')
+  await host.module.getByRole('option').click()
+  await turn(host, 'employeeCharDropdown', 'เต็มเวลา')
+  await turn(host, 'businessTypeDropdown', 'การผลิต')
+  await turn(host, 'lengthBusinessTextField', '4 ปี')
+  await host.key(key('monthlyIncomeInput')).fill('9000000')
+  await host.key(key('percentShareHolderInput')).fill('5050')
+  await host.key(key('nextButton')).click()
+  await expect(host.key('CollateralInfo.nextButton')).toBeVisible()
+
+  await back()
+  await back()
+  await host.key('PersonalInfo.nextButton').click()
+  await expect(host.key(key('jobInput'))).toHaveValue('เจ้าของโรงงาน')
+  await expect(host.key(key('businessTypeDropdown'))).toHaveText('การผลิต')
+  await expect(host.key(key('monthlyIncomeInput'))).toHaveValue('90,000.00')
+  await expect(host.key(key('percentShareHolderInput'))).toHaveValue('50.50')
+})
