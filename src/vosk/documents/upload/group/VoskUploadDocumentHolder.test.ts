@@ -164,8 +164,8 @@ test('the customer goes on only when nothing is missing', async () => {
     ...holder.wanted.value,
     documents: [{ ...group, uploads: [upload] }],
   } as never
-  await holder.next()
-  expect(page().name).toBe('VoskReviewAttachedDocumentPage')
+  void holder.next()
+  await expect.poll(() => page().name).toBe('VoskReviewAttachedDocumentPage')
 })
 
 test('a group without documents gives way to the review', async () => {

@@ -147,22 +147,28 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
   }
 
   async next() {
-    const { groupCode, followUp, reviewed, done } = this.input
+    const { groupCode, reviewed, done } = this.input
     if (!(await this.isFresh()) || !this.wanted.value) return
     const { next, about } = events[groupCode]
     this.track(next, about(this.wanted.value))
     this.checked.value = true
     if (this.groups.some((group) => this.missingOf(group).length)) return
     if (reviewed) return done()
+    await this.heard(this.open(this.wanted.value))
+    // The review may have led to these documents too.
+    await this.load()
+  }
+
+  /** Opens what follows, and resolves when the customer is back. */
+  private async open(wanted: Wanted) {
+    const { groupCode, followUp } = this.input
     const { navigator, application } = this.journey
-    const step = nextAfter(groupCode, this.wanted.value, { ...application, followUp })
-    if (step === 'review') void navigator.push(VoskReviewAttachedDocumentPage, { followUp })
-    else if (step !== 'schedule') {
-      void navigator.push(VoskUploadDocumentPage, { groupCode: step, followUp })
-    } else {
-      const leadsAppId = this.wanted.value.leadsAppId ?? ''
-      void navigator.push(VoskAppraisalSchedulePage, { leadsAppId })
+    const step = nextAfter(groupCode, wanted, { ...application, followUp })
+    if (step === 'review') return navigator.push(VoskReviewAttachedDocumentPage, { followUp })
+    if (step !== 'schedule') {
+      return navigator.push(VoskUploadDocumentPage, { groupCode: step, followUp })
     }
+    return navigator.push(VoskAppraisalSchedulePage, { leadsAppId: wanted.leadsAppId })
   }
 
   /** There is nothing to upload here. */
