@@ -1,5 +1,5 @@
 import type { DataOf } from '../../../api/operation'
-import { today } from '../../../text/today'
+import { yearsAgo } from '../../../text/today'
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { isWhole, type VoskAddress } from '../../address/VoskAddress'
@@ -54,9 +54,6 @@ const name = {
   rules: [(text: string) => !/^[a-zA-Zก-ฯะ-ฺเ-์\s-]+$/.test(text) && 'ใส่ได้แค่ตัวอักษร วรรค และ -'],
 }
 
-/** The same day of the year before. */
-const lastYear = () => today().replace(/^\d+/, (year) => String(Number(year) - 1))
-
 export const isThai = ({ spouseNationality }: Answers) => spouseNationality?.code === 'TH'
 
 const spouse: Rules<Answers, keyof Spouse> = {
@@ -66,7 +63,7 @@ const spouse: Rules<Answers, keyof Spouse> = {
   spouseBirthdate: {
     shown: isMarried,
     required,
-    rules: [(day) => day > lastYear() && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
+    rules: [(day) => day > yearsAgo(1) && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
   },
   spouseNationality: { shown: isMarried, required },
   spouseReferenceNo: {

@@ -1,4 +1,4 @@
-import { today } from '../../../text/today'
+import { yearsAgo } from '../../../text/today'
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import type { VoskAddress } from '../../address/VoskAddress'
@@ -29,10 +29,6 @@ interface Spouse {
 
 type Answers = Person & Spouse
 
-/** Whoever was born on a later day is younger. */
-const bornYearsAgo = (years: number) =>
-  today().replace(/^\d+/, (year) => String(Number(year) - years))
-
 const name = {
   required,
   rules: [(text: string) => !/^[a-zA-Zก-ฯะ-ฺเ-์\s-]+$/.test(text) && required],
@@ -52,7 +48,7 @@ const person: Rules<Answers, keyof Person> = {
   lastName: name,
   birthDate: {
     required,
-    rules: [(day) => day > bornYearsAgo(20) && 'ผู้กู้ร่วมต้องอายุ 20 ปี ขึ้นไป'],
+    rules: [(day) => day > yearsAgo(20) && 'ผู้กู้ร่วมต้องอายุ 20 ปี ขึ้นไป'],
   },
   refNo,
   relationship: { required },
@@ -68,22 +64,25 @@ const spouse: Rules<Answers, keyof Spouse> = {
   spouseBirthDate: {
     shown,
     required,
-    rules: [(day) => day > bornYearsAgo(1) && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
+    rules: [(day) => day > yearsAgo(1) && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
   },
   spouseRefNo: { shown, ...refNo },
   spouseAddress: { shown, required },
 }
 
 export function ownerForm() {
-  const nobody = { firstName: '', lastName: '', birthDate: '', refNo: '' } as const
-  const noSpouse = {
-    spouseFirstName: '',
-    spouseLastName: '',
-    spouseBirthDate: '',
-    spouseRefNo: '',
-  }
   return new Form<Answers>(
-    { ...nobody, spouseStatus: '', ...noSpouse },
+    {
+      firstName: '',
+      lastName: '',
+      birthDate: '',
+      refNo: '',
+      spouseStatus: '',
+      spouseFirstName: '',
+      spouseLastName: '',
+      spouseBirthDate: '',
+      spouseRefNo: '',
+    },
     { ...person, ...spouse },
     { strict: true },
   )
