@@ -5,8 +5,3 @@ export const bangkok = 7 * 3_600_000
 export function today() {
   return new Date(Date.now() + bangkok).toISOString().slice(0, 10)
 }
-
-/** The same day of an earlier year. Whoever was born later is younger. */
-export function yearsAgo(years: number) {
-  return today().replace(/^\d+/, (year) => String(Number(year) - years))
-}

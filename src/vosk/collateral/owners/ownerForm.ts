@@ -1,8 +1,9 @@
-import { yearsAgo } from '../../../text/today'
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import type { VoskAddress } from '../../address/VoskAddress'
+import { bornYearsAgo } from '../../parts/birthday'
 import { isCitizenId } from '../../parts/isCitizenId'
+import { isName } from '../../parts/isName'
 import { required } from '../../parts/required'
 import type { Owner } from './operations'
 
@@ -31,7 +32,7 @@ type Answers = Person & Spouse
 
 const name = {
   required,
-  rules: [(text: string) => !/^[a-zA-Zก-ฯะ-ฺเ-์\s-]+$/.test(text) && required],
+  rules: [(text: string) => !isName(text) && required],
 }
 
 const refNo = {
@@ -48,7 +49,7 @@ const person: Rules<Answers, keyof Person> = {
   lastName: name,
   birthDate: {
     required,
-    rules: [(day) => day > yearsAgo(20) && 'ผู้กู้ร่วมต้องอายุ 20 ปี ขึ้นไป'],
+    rules: [(day) => day > bornYearsAgo(20) && 'ผู้กู้ร่วมต้องอายุ 20 ปี ขึ้นไป'],
   },
   refNo,
   relationship: { required },
@@ -64,7 +65,7 @@ const spouse: Rules<Answers, keyof Spouse> = {
   spouseBirthDate: {
     shown,
     required,
-    rules: [(day) => day > yearsAgo(1) && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
+    rules: [(day) => day > bornYearsAgo(1) && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
   },
   spouseRefNo: { shown, ...refNo },
   spouseAddress: { shown, required },
