@@ -3,6 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import { VoskSubmitResultPage, VoskWaitCoborrowerPage } from '../../doors'
 import { goHome } from '../../goHome'
 import { byOrder } from '../../parts/byOrder'
+import { postPreautoAdviceLoanAcceptanceCancel } from '../../parts/operations'
 import { AdviceHolder } from '../AdviceHolder'
 import { VoskPreautoAdviceDecreaseAmountPage } from '../amount/VoskPreautoAdviceDecreaseAmountPage'
 import { VoskPreautoAdviceOptionsIncreaseIncomePage } from '../income/VoskPreautoAdviceOptionsIncreaseIncomePage'
@@ -10,7 +11,6 @@ import { VoskPreautoAdviceAddCoborrowerPage } from '../people/VoskPreautoAdviceA
 import {
   inquiryCoborrowerNotification,
   inquiryPreautoAdviceOptions,
-  postPreautoAdviceLoanAcceptanceCancel,
   postPreautoAdviceLoanApplicationSubmission,
 } from './operations'
 
