@@ -102,8 +102,6 @@ export class VoskJourney extends Journey<VoskSession> {
   add(known: KnownApplication) {
     const more = Object.entries(known).filter(([, value]) => value)
     this.current.value = { ...this.current.value, ...Object.fromEntries(more) }
-    // An invitation that is opened later is found by it.
-    if (known.leadsAppId) this.preferences.write('LEADS_APP_ID', known.leadsAppId)
   }
 
   /** A co-borrower tells less than the one who applies. */
