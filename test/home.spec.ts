@@ -47,6 +47,9 @@ test('a home buyer describes a new home, and finds it all again', async ({ host 
     await module.getByRole('button', { name, exact: true }).click()
   }
   await host.key('next_btn').click()
+  await host.key(key('collateralOwnerShipDropdown')).click()
+  await module.getByText('ผู้กู้เป็นเจ้าของคนเดียว').click()
+  await host.key('collateralOwnershipSelection.confirmButton').click()
   await host.key(key('signingDateInput')).click()
   await host.key('OK').click()
   await host.key(key('nextButton')).click()
@@ -61,6 +64,7 @@ test('a home buyer describes a new home, and finds it all again', async ({ host 
   await page.evaluate(() => window.phone.back())
   await host.key('next_btn_operative_acc').click()
   await expect(host.key(key('housePlanDropdown'))).toHaveText('ลีลาวดี')
+  await expect(host.key(key('collateralOwnerShipDropdown'))).toHaveText('ผู้กู้เป็นเจ้าของคนเดียว')
   await host.key(key('nextButton')).click()
   await expect(host.key(key('nextButton'))).toBeHidden()
   expect((await posted())[1]).toBe(first)

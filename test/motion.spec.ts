@@ -64,26 +64,17 @@ test('a press while pages move does nothing twice', async ({ host, page }) => {
   await expect(host.key(toBanks)).toBeVisible()
 })
 
-test('a finger that leaves a button after the next page has come leaves no page dead', async ({
+test('a button that still fades when its page is covered keeps no later page from answering', async ({
   host,
-  page,
 }) => {
   await host.open({ story: 'documents' })
   const tile = host.key('loyalty.documentUpload.tileDocumentItem').first()
-  const next = host.key('loyalty.uploadDocumentInstructionPageKey')
-  await tile.hover()
-  // The second of two quick taps holds the button while the first one opens the page.
-  await page.mouse.down()
-  const slide = await tile.evaluateHandle(async (tile: HTMLElement) => {
+  await tile.evaluate(async (tile: HTMLElement) => {
     tile.click()
     while (!document.getAnimations().length) await new Promise(requestAnimationFrame)
-    const [slide] = document.getAnimations()
-    slide?.pause()
-    return slide
+    Object.assign(tile.style, { transition: 'opacity 2s', opacity: '0.4' })
   })
-  await page.mouse.up()
-  await slide.evaluate((slide) => slide?.finish())
-  await next.click()
+  await host.key('loyalty.uploadDocumentInstructionPageKey').click()
   await host.key('loyalty.salaryCertificate').check()
 })
 

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { Navigator } from './Navigator'
 
 const First = (_props: object) => null
+const Third = (_props: object) => null
 const Second = (_props: { name: string; done(answer?: number): void }) => null
 
 function open() {
@@ -27,12 +28,16 @@ test('a page hands its result to whoever opened it, and takes along what lies ab
   expect(names()).toEqual(['First'])
 })
 
-test('a page takes the place of the top one and its sheets, or of all', () => {
+test('a page takes the place of the top one and its sheets, of a whole road, or of all', () => {
   const { navigator, names } = open()
   void navigator.push(First, {})
   void navigator.sheet(First, {})
   void navigator.replace(Second, { name: 'a' })
   expect(names()).toEqual(['First', 'Second'])
+  void navigator.push(First, {})
+  void navigator.push(Third, {})
+  void navigator.replace(First, {}, Second)
+  expect(names()).toEqual(['First', 'First'])
   void navigator.reset(Second, { name: 'b' })
   expect(names()).toEqual(['Second'])
 })

@@ -105,8 +105,6 @@ export class VoskJourney extends Journey<VoskSession> {
   add(known: KnownApplication) {
     const more = Object.entries(known).filter(([name, value]) => value && name in nothing)
     this.current.value = { ...this.current.value, ...Object.fromEntries(more) }
-    // An invitation that is opened later is found by it.
-    if (known.leadsAppId) this.preferences.write('LEADS_APP_ID', known.leadsAppId)
   }
 
   /** A co-borrower tells less than the one who applies. */

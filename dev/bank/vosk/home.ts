@@ -6,6 +6,7 @@ import { named } from './named'
 import type * as operations from './operations'
 import {
   inquiryCollateralInformation,
+  inquiryCollateralOwnership,
   inquiryListType,
   inquiryMortgageProjectAppraisalMasters,
   inquiryNumberOfHouse,
@@ -43,6 +44,11 @@ function keepHome(start: object = {}): Answers<Operations> {
     postCollateralInformation: (_call, { collateralAddress, ...told }) => {
       const groupName = told.productType === 'NEW_HOME' ? 'CONSTRUCTION' : 'CONSTRUCTION_VLEQ'
       const construction = named(inquiryListType, told.constructionType, { groupName })
+      const ownership = usualData(inquiryCollateralOwnership).commonList.find(
+        ({ groupName, typeCode }: { groupName: string; typeCode: string }) =>
+          groupName === (told.productType === 'NEW_HOME' ? 'OWNERSHIP' : 'OWNERSHIP_VLEQ') &&
+          typeCode === told.collateralOwnership,
+      )
       const houses = named(inquiryNumberOfHouse, told.numberOfHouseInstallment)
       const use = named(inquiryUseOfCollateral, told.fireInsuranceUseOfCollateral)
       known = {
@@ -53,7 +59,7 @@ function keepHome(start: object = {}): Answers<Operations> {
           constructionCode: construction.code,
           constructionType: construction.description,
           collateralOwnershipCode: told.collateralOwnership,
-          collateralOwnership: known.collateralInfo.collateralOwnership,
+          collateralOwnership: ownership?.nameType,
           numberOfHouseInstallmentCode: houses.code,
           numberOfHouseInstallment: houses.description,
           fireInsuranceUseOfCollateralCode: use.code,
@@ -131,10 +137,7 @@ const described = {
 }
 
 export const homeStories = [
-  buyer('home-loan-home', 1, {
-    collateralOwnershipCode: '1',
-    collateralOwnership: 'ผู้กู้เป็นเจ้าของคนเดียว',
-  }),
+  buyer('home-loan-home', 1),
   buyer('home-equity-home', 2),
   buyer('home-loan-home-together', 1, described, 'C'),
   buyer('home-equity-home-together', 2, described, 'C'),

@@ -49,7 +49,7 @@ export function VoskPreautoAdviceDecreaseAmountDetailPage(input: SmallerLoan) {
   const calculation = holder.calculation.value
   return (
     <VoskPage
-      title="รายละเอียดสินเชื่อ"
+      title="ปรับลดวงเงินสินเชื่อ"
       titleKey={key('pageTitle')}
       back={{ key: key('backButton'), run: () => input.done() }}
       chat="preauto_advice_decrease_amount_detail"
@@ -61,7 +61,11 @@ export function VoskPreautoAdviceDecreaseAmountDetailPage(input: SmallerLoan) {
       }
     >
       {calculation && (
-        <LoanSections details={calculation.details} unit={calculation.collateralUnitType} />
+        <LoanSections
+          details={calculation.details}
+          unit={calculation.collateralUnitType}
+          keys="VOSKPreautoDecreaseAmountDetailPageKey"
+        />
       )}
     </VoskPage>
   )

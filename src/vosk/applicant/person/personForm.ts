@@ -1,9 +1,10 @@
 import type { DataOf } from '../../../api/operation'
-import { today } from '../../../text/today'
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { isWhole, type VoskAddress } from '../../address/VoskAddress'
+import { bornYearsAgo } from '../../parts/birthday'
 import { isCitizenId } from '../../parts/isCitizenId'
+import { isName } from '../../parts/isName'
 import { required } from '../../parts/required'
 import type { inquiryPersonalInformation } from './operations'
 
@@ -51,11 +52,8 @@ const isMarried = ({ maritalStatus }: Answers) => /[MNR]/.test(maritalStatus?.co
 const name = {
   shown: isMarried,
   required,
-  rules: [(text: string) => !/^[a-zA-Zก-ฯะ-ฺเ-์\s-]+$/.test(text) && 'ใส่ได้แค่ตัวอักษร วรรค และ -'],
+  rules: [(text: string) => !isName(text) && 'ใส่ได้แค่ตัวอักษร วรรค และ -'],
 }
-
-/** The same day of the year before. */
-const lastYear = () => today().replace(/^\d+/, (year) => String(Number(year) - 1))
 
 export const isThai = ({ spouseNationality }: Answers) => spouseNationality?.code === 'TH'
 
@@ -66,7 +64,7 @@ const spouse: Rules<Answers, keyof Spouse> = {
   spouseBirthdate: {
     shown: isMarried,
     required,
-    rules: [(day) => day > lastYear() && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
+    rules: [(day) => day > bornYearsAgo(1) && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
   },
   spouseNationality: { shown: isMarried, required },
   spouseReferenceNo: {

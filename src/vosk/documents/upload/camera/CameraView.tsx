@@ -10,10 +10,10 @@ import type { VoskTakePhotoHolder } from './VoskTakePhotoHolder'
 
 /** For everything but an ID card: either camera, with its light, and closer. */
 export function CameraView({ holder }: { holder: VoskTakePhotoHolder }) {
-  const view = useRef<HTMLDivElement>(null)
+  const view = useRef<HTMLElement>(null)
   const video = useRef<HTMLVideoElement>(null)
   const { zoom, gestures } = useZoom()
-  const ready = holder.camera.value !== undefined
+  const ready = holder.ready.value
   const taken = holder.photo.value !== undefined
   const press = () => {
     const { current: film } = video

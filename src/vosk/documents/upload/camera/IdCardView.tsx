@@ -9,11 +9,11 @@ import type { VoskTakePhotoHolder } from './VoskTakePhotoHolder'
 
 /** The customer holds the phone on its side, and the card fills a frame. */
 export function IdCardView({ holder }: { holder: VoskTakePhotoHolder }) {
-  const view = useRef<HTMLDivElement>(null)
+  const view = useRef<HTMLElement>(null)
   const video = useRef<HTMLVideoElement>(null)
   const cover = useRef<HTMLDivElement>(null)
   const [hinting, setHinting] = useState(true)
-  const ready = holder.camera.value !== undefined
+  const ready = holder.ready.value
   const taken = holder.photo.value !== undefined
   useEffect(() => {
     if (!ready) return
@@ -50,20 +50,20 @@ export function IdCardView({ holder }: { holder: VoskTakePhotoHolder }) {
         )}
       </Viewfinder>
       <div class={`${css.bar} ${css.sideways}`}>
-        <button
-          type="button"
-          disabled={!taken}
-          onClick={() => holder.retake()}
-          data-key="takePhoto.retakeButton"
-        >
-          {taken && 'ถ่ายใหม่'}
-        </button>
+        {taken ? (
+          <button type="button" onClick={() => holder.retake()} data-key="takePhoto.retakeButton">
+            ถ่ายใหม่
+          </button>
+        ) : (
+          <span />
+        )}
         <button
           type="button"
           class={taken ? css.accept : css.shutter}
           aria-label={taken ? 'ใช้รูปภาพ' : 'ถ่ายภาพ'}
           disabled={!taken && (hinting || !ready)}
-          onClick={press}
+          // A second tap at once was meant for the photo, and not for sending it.
+          onClick={({ detail }) => detail < 2 && press()}
           data-key="takePhoto.captureButton"
         />
         <button

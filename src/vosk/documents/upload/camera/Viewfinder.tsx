@@ -6,7 +6,7 @@ import type { VoskTakePhotoHolder } from './VoskTakePhotoHolder'
 
 interface ViewfinderProps {
   holder: VoskTakePhotoHolder
-  view: RefObject<HTMLDivElement | null>
+  view: RefObject<HTMLElement | null>
   video: RefObject<HTMLVideoElement | null>
   zoom?: number
   /** Lies over the picture. */
@@ -21,10 +21,20 @@ export function Viewfinder({ holder, view, video, zoom = 1, children }: Viewfind
     if (video.current) video.current.srcObject = camera ?? null
   }, [camera])
   return (
-    <div class={css.view} ref={view} data-key="takePhoto.cameraPreview">
-      <video ref={video} style={{ scale: zoom }} hidden={!!photo} autoplay playsInline muted />
+    <main class={css.view} ref={view} data-key="takePhoto.cameraPreview">
+      <video
+        ref={video}
+        style={{ scale: zoom }}
+        hidden={!!photo}
+        autoplay
+        playsInline
+        muted
+        onPlaying={() => {
+          holder.ready.value = true
+        }}
+      />
       {photo && <Photo bytes={photo.bytes} class={css.photo} dataKey="takePhoto.previewImage" />}
       {children}
-    </div>
+    </main>
   )
 }

@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals'
 import type { DocumentFile } from '../../../../journey/files/DocumentFile'
+import { galleryQuestion } from '../../../parts/saveToGallery'
 import { isOfBusiness, type Request } from '../documents'
 import { askForPermission } from '../intake/askForPermission'
 import { IntakeHolder } from '../intake/IntakeHolder'
@@ -13,6 +14,15 @@ export interface TakePhotoInput {
 }
 
 const cameraKey = 'UploadDocTakePhotoKey.singleActionDialog'
+const permissionKey = 'takePhoto.permissionDialog'
+
+/** What the customer is asked who doesn't let the app use the camera, or know where the phone is. */
+const permissionQuestion = {
+  ...galleryQuestion,
+  keys: { title: `${permissionKey}TitleText`, description: `${permissionKey}ContentText` },
+  primary: { label: 'ไปที่หน้าตั้งค่า', key: `${permissionKey}SecondaryAction` },
+  secondary: { label: 'ยกเลิก', key: `${permissionKey}PrimaryAction` },
+}
 
 /** Photographs one document, and sends it. */
 export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
@@ -21,6 +31,8 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
   readonly isIdCard = this.input.request.document.uploadMethodCamera === '2'
   private readonly placed = isOfBusiness(this.input.request.document)
   readonly camera = signal<MediaStream | undefined>(undefined)
+  /** Whether the camera's picture is there to be taken. */
+  readonly ready = signal(false)
   readonly photo = signal<DocumentFile | undefined>(undefined)
   readonly front = signal(false)
   readonly light = signal(false)
@@ -60,8 +72,8 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
     return false
   }
 
-  private async leaveForSettings(title?: string) {
-    await this.heard(askForPermission(this.journey, title))
+  private async leaveForSettings(title = galleryQuestion.title) {
+    await this.heard(askForPermission(this.journey, { ...permissionQuestion, title }))
     this.input.done()
   }
 
@@ -85,6 +97,7 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
     this.wish++
     stop(this.camera.value)
     this.camera.value = undefined
+    this.ready.value = false
     this.light.value = false
   }
 

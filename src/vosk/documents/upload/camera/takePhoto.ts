@@ -6,7 +6,7 @@ interface Box {
 }
 
 /** The part of the camera's picture that fills a view, when its middle is shown so many times larger. */
-export function shownPart(
+function shownPart(
   picture: { width: number; height: number },
   view: { width: number; height: number },
   zoom: number,

@@ -89,10 +89,6 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     return true
   }
 
-  private async isFresh() {
-    return !this.stale || this.load()
-  }
-
   get groups() {
     return this.wanted.value?.documents ?? []
   }
@@ -111,12 +107,14 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     )
   }
 
-  async add(document: Document) {
+  async add(document: Document): Promise<unknown> {
+    // What seems to be missing may have arrived: the customer looks again first.
+    if (this.stale) return this.load()
     const method = await this.heard(this.journey.navigator.sheet(MethodSheet, { document }))
-    if (!method || !(await this.isFresh()) || !this.wanted.value) return
+    if (!method || !this.wanted.value) return
     const { groupCode } = this.input
     const changed = await this.sendBy(method, { document, groupCode, wanted: this.wanted.value })
-    if (changed) await this.load()
+    if (changed) return this.load()
   }
 
   private sendBy(method: Method, request: Request) {
@@ -147,22 +145,28 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
   }
 
   async next() {
-    const { groupCode, followUp, reviewed, done } = this.input
-    if (!(await this.isFresh()) || !this.wanted.value) return
+    const { groupCode, reviewed, done } = this.input
+    if ((this.stale && !(await this.load())) || !this.wanted.value) return
     const { next, about } = events[groupCode]
     this.track(next, about(this.wanted.value))
     this.checked.value = true
     if (this.groups.some((group) => this.missingOf(group).length)) return
     if (reviewed) return done()
+    await this.heard(this.open(this.wanted.value))
+    // The review may have led to these documents too.
+    await this.load()
+  }
+
+  /** Opens what follows, and resolves when the customer is back. */
+  private async open(wanted: Wanted) {
+    const { groupCode, followUp } = this.input
     const { navigator, application } = this.journey
-    const step = nextAfter(groupCode, this.wanted.value, { ...application, followUp })
-    if (step === 'review') void navigator.push(VoskReviewAttachedDocumentPage, { followUp })
-    else if (step !== 'schedule') {
-      void navigator.push(VoskUploadDocumentPage, { groupCode: step, followUp })
-    } else {
-      const leadsAppId = this.wanted.value.leadsAppId ?? ''
-      void navigator.push(VoskAppraisalSchedulePage, { leadsAppId })
+    const step = nextAfter(groupCode, wanted, { ...application, followUp })
+    if (step === 'review') return navigator.push(VoskReviewAttachedDocumentPage, { followUp })
+    if (step !== 'schedule') {
+      return navigator.push(VoskUploadDocumentPage, { groupCode: step, followUp })
     }
+    return navigator.push(VoskAppraisalSchedulePage, { leadsAppId: wanted.leadsAppId })
   }
 
   /** There is nothing to upload here. */
