@@ -19,7 +19,7 @@ export function RemovableRow({ name, nameKey, lines, onRemove }: RemovableRowPro
         {lines.map(([text, key]) => text && <p data-key={key}>{text}</p>)}
       </div>
       <button type="button" aria-label={`ลบ ${name}`} onClick={() => void onRemove()}>
-        <Icon src={picture('ic_delete')} />
+        <Icon src={picture('delete_icon')} />
       </button>
     </li>
   )
