@@ -96,7 +96,10 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
   private async submit(coborrowerFlag: string) {
     const { leadsAppId } = this.application
     const reply = await this.ask(postPreautoAdviceLoanApplicationSubmission, { leadsAppId })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) {
+      await this.fail(reply, popupKey)
+      return reply.refused && this.input.done()
+    }
     // No way leads back to a button that could submit again.
     void this.journey.navigator.reset(VoskSubmitResultPage, {
       coborrowerFlag,

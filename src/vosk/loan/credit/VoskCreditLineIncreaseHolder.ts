@@ -105,7 +105,8 @@ export class VoskCreditLineIncreaseHolder extends PageHolder<VoskJourney, MoreLi
       }),
     )
     if (answer === 'primary') return this.add()
-    this.input.done()
+    // Who had a co-borrower has deleted them.
+    this.input.done(this.input.option === 'C' ? 'N' : undefined)
   }
 
   private async save(own: Income) {
