@@ -20,13 +20,14 @@ const large = Buffer.concat([
   Buffer.alloc(1024 * 1024),
 ])
 
-test('a home buyer sends a picture, a locked PDF file, an ID card and their shop, and hands all in', async ({
+test('a home buyer sends a picture, a locked PDF file, an ID card and their shop, books the appraisal, and hands all in', async ({
   host,
   page,
 }) => {
   // Six documents, one after the other.
   test.slow()
-  await host.open({ story: 'home-loan-documents', camera: 'granted', photos: 'granted' })
+  await host.open({ story: 'home-loan-status', camera: 'granted', photos: 'granted' })
+  await host.key('VOSKLoanStatusTracking.continueButton').click()
   await expect(host.key(`${list}.sectionTitle`)).toBeVisible()
   await host.expectAccessible()
   await host.key(`${list}.nextButton`).click()
@@ -52,6 +53,14 @@ test('a home buyer sends a picture, a locked PDF file, an ID card and their shop
   await host.key(`${upload}.deletePopupRightButton`).click()
   await expect(host.key(`${upload}.uploadedDoc_F1`)).toHaveCount(0)
   await next()
+
+  const schedule = (name: string) => host.key(`VOSKAppraisalSchedulePageKey.${name}`)
+  await schedule('appraisalDateInput').click()
+  await host.key('OK').click()
+  await schedule('contactNameInput').fill('มาลี ใจดี')
+  await schedule('contactPhoneNumberInput').fill('0812345678')
+  await schedule('nextButton').click()
+  await host.key('VOSKAppraisalScheduleSubmittedPageKey.nextButton').click()
 
   await add('2101', 'takePhoto')
   await expect(host.key('takePhoto.hintTitle')).toBeVisible()
@@ -89,7 +98,7 @@ test('a home buyer sends a picture, a locked PDF file, an ID card and their shop
   await host.key('reviewAttachedDoc.sendButtonTitle').click()
   await page.getByRole('button', { name: 'accept' }).click()
   await expect(host.key('VOSKDocumentsSubmittedPageKey.submitDocumentSuccess')).toContainText(
-    'HL660512001',
+    'L-2001',
   )
   await host.expectAccessible()
 
@@ -124,7 +133,8 @@ test('a home buyer sends a picture, a locked PDF file, an ID card and their shop
 
   // Nothing that was submitted can be gone back to.
   await page.evaluate(() => window.phone.back())
-  await expect(page.getByText('the module closed itself')).toBeVisible()
+  await expect(host.key('VOSKLoanStatusTracking.continueButton')).toBeVisible()
+  await expect(host.key(`${list}.nextButton`)).toHaveCount(0)
 })
 
 test('the bank asks for more documents, and says why', async ({ host }) => {

@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { accepted } from './entry'
 import { usualData } from './fromFiles'
 import * as operations from './operations'
 
@@ -11,15 +12,17 @@ interface Upload {
   fileName: string
 }
 
-/** A bank that keeps the files that it gets. */
+/** A bank that keeps the files that it gets, and the day of the appraisal. */
 export const usualUploads = (): Answers<Operations> => {
   let files: Upload[] = []
+  let isScheduleFlag = '0'
   let submittedDatetime: string | undefined
   const wanted = usualData(operations.inquiryUploadDocument)
   return {
     inquiryUploadDocument: (_call, { groupCode }) => ({
       data: {
         ...wanted,
+        isScheduleFlag,
         documents: wanted.documents
           .filter((group: { groupCode: string }) => groupCode?.includes(group.groupCode) ?? true)
           .map((group: { documentsList: { documentCode: string; refNo: string }[] }) => ({
@@ -41,6 +44,10 @@ export const usualUploads = (): Answers<Operations> => {
       files = files.filter((file) => file.documentId !== documentId)
       return {}
     },
+    postAppraisalSchedule: () => {
+      isScheduleFlag = '1'
+      return {}
+    },
     postSubmitDocument: () => {
       submittedDatetime = new Date(Date.now() + 7 * 3_600_000)
         .toISOString()
@@ -55,19 +62,13 @@ export const usualUploads = (): Answers<Operations> => {
 }
 
 const needed = usualData(operations.inquiryUploadDocumentList)
-const link = 'wkrvosk://loantracking/followup?leadsappId=HL660512001'
 
 export const uploadStories: Story<Operations>[] = [
   {
-    name: 'home-loan-documents',
-    deepLink: link,
-    answers: { inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }) },
-  },
-  {
     name: 'home-loan-more-documents',
-    deepLink: link,
+    deepLink: 'wkrvosk://loantracking/followup?leadsappId=L-2001',
     answers: {
-      inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }),
+      ...accepted,
       inquiryUploadDocumentList: () => ({
         data: {
           ...needed,

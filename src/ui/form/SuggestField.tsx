@@ -19,6 +19,7 @@ interface SuggestFieldProps extends FieldProps<Choice | undefined> {
   /** Runs when the customer has left the field with another choice than before. */
   onChoose?(choice: Choice | undefined): void
   clearKey?: string
+  counterKey?: string
 }
 
 /** More than anybody scrolls through. */
@@ -29,7 +30,17 @@ const stay = (event: Event) => event.preventDefault()
 
 /** A name that the customer types, or finds among those that the bank knows. Another list needs another `key`. */
 export function SuggestField(props: SuggestFieldProps) {
-  const { choices, listOnly, most, onChoose, clearKey, dataKey, hint = ' ', ...others } = props
+  const {
+    choices,
+    listOnly,
+    most,
+    onChoose,
+    clearKey,
+    counterKey,
+    dataKey,
+    hint = ' ',
+    ...others
+  } = props
   const { field } = others
   const id = useId()
   const listRef = useRef<HTMLDivElement>(null)
@@ -93,6 +104,7 @@ export function SuggestField(props: SuggestFieldProps) {
     }
   }
 
+  const text = typed ?? field.value?.label ?? ''
   const onKeyDown = (event: KeyboardEvent & { currentTarget: HTMLInputElement }) => {
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key]
     const choice = found[active]
@@ -145,7 +157,7 @@ export function SuggestField(props: SuggestFieldProps) {
             aria-expanded={offers}
             aria-controls={offers ? id : undefined}
             aria-activedescendant={found[active] && `${id}-${active}`}
-            value={typed ?? field.value?.label ?? ''}
+            value={text}
             maxLength={most}
             placeholder={hint}
             autocomplete="off"
@@ -158,6 +170,11 @@ export function SuggestField(props: SuggestFieldProps) {
             onKeyDown={onKeyDown}
             data-key={dataKey}
           />
+          {open && most && (
+            <span class={css.counter} aria-hidden="true" data-key={counterKey}>
+              {text.length}/{most}
+            </span>
+          )}
           {open && field.value && (
             <button
               type="button"

@@ -1,9 +1,9 @@
-import { today } from '../../../text/today'
 import { CheckField } from '../../../ui/form/CheckField'
 import { DateField } from '../../../ui/form/DateField'
 import { TextField } from '../../../ui/form/TextField'
 import { typings } from '../../../ui/form/typings'
 import { WheelField } from '../../../ui/form/WheelField'
+import { birthdays } from '../../parts/birthday'
 import { Heading } from '../../parts/Heading'
 import { LabelList } from '../../parts/LabelList'
 import { AddressField, type SectionProps } from './ApplicantFields'
@@ -24,7 +24,6 @@ export function SpouseFields({ holder, applicant }: SectionProps) {
 
   const thai = isThai(form.values)
   const born = fields.spouseBirthdate.value
-  const day = today()
   const { spouseInfo, labelList } = known
   const keys = (name: string, control = 'Input') => ({
     labelKey: `PersonalInfo.spouse${name}Label`,
@@ -67,10 +66,7 @@ export function SpouseFields({ holder, applicant }: SectionProps) {
             <DateField
               {...words}
               field={fields.spouseBirthdate}
-              first={`${Number(day.slice(0, 4)) - 100}-01-01`}
-              last={day}
-              outside="กรุณาใส่วันเกิดที่ถูกต้อง"
-              types
+              {...birthdays()}
               // The bank's own day reads as it was sent.
               text={born && spouseInfo?.birthdate?.startsWith(born) ? born : undefined}
               {...keys('DOB')}

@@ -4,12 +4,12 @@ import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { VoskOccupationInfoPage } from '../../doors'
 import { isComplete } from '../../parts/isComplete'
 import { countriesOf, inquiryCountries } from '../../parts/lists'
+import { inquiryTitles } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
 import {
   inquiryEducations,
   inquiryMaritalStatus,
   inquiryPersonalInformation,
-  inquiryTitles,
   postPersonalInformation,
 } from './operations'
 import { type Answers, isMarried, named, type Person, personForm } from './personForm'

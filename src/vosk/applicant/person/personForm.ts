@@ -1,9 +1,10 @@
 import type { DataOf } from '../../../api/operation'
-import { today } from '../../../text/today'
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { isWhole, type VoskAddress } from '../../address/VoskAddress'
+import { bornYearsAgo } from '../../parts/birthday'
 import { isCitizenId } from '../../parts/isCitizenId'
+import { isName } from '../../parts/isName'
 import { asked } from '../../parts/labels'
 import { required } from '../../parts/required'
 import type { inquiryPersonalInformation } from './operations'
@@ -45,11 +46,8 @@ const address = {
 
 const name = {
   required,
-  rules: [(text: string) => !/^[a-zA-Zก-ฯะ-ฺเ-์\s-]+$/.test(text) && 'ใส่ได้แค่ตัวอักษร วรรค และ -'],
+  rules: [(text: string) => !isName(text) && 'ใส่ได้แค่ตัวอักษร วรรค และ -'],
 }
-
-/** The same day of the year before. */
-const lastYear = () => today().replace(/^\d+/, (year) => String(Number(year) - 1))
 
 function applicantRules({ labelList }: Person): Rules<Answers, keyof Applicant> {
   return {
@@ -73,7 +71,7 @@ function spouseRules({ labelList }: Person): Rules<Answers, keyof Spouse> {
     spouseBirthdate: {
       shown: asks('SPOUSE_DOB'),
       required,
-      rules: [(day) => day > lastYear() && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
+      rules: [(day) => day > bornYearsAgo(1) && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
     },
     spouseNationality: { shown: asks('SPOUSE_NATIONALITY'), required },
     spouseReferenceNo: {

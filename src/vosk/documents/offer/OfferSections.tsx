@@ -83,7 +83,7 @@ export function LoanSection({ offer }: { offer: Offer }) {
           default:
             return (
               <Row
-                label={label}
+                label={key === 'APPROVE_AMOUNT' ? label?.replace(' ', '\n') : label}
                 value={shownOf(item)}
                 look={key === 'APPROVE_AMOUNT' ? 'strong' : soft.includes(key) ? 'soft' : undefined}
                 keys={keysOf(item)}

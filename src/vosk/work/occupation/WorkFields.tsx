@@ -104,6 +104,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
         most={29}
         onChoose={() => holder.notice(worker)}
         clearKey="OccupationInfo.companyNameClearIcon"
+        counterKey="OccupationInfo.companyNameCounterText"
         {...keys('companyName', 'Input')}
       />
     ),
