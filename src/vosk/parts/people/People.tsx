@@ -1,3 +1,4 @@
+import { thaiDate } from '../../../text/thaiDate'
 import { Button } from '../../../ui/Button'
 import { BankText } from '../BankText'
 import { byOrder } from '../byOrder'
@@ -47,7 +48,7 @@ export function People(props: PeopleProps) {
                 <div>
                   <b data-key={`${keys}.coborrowerName_${sortSequence}`}>{nameOf(person)}</b>
                   {[
-                    dateOfBirth,
+                    thaiDate(dateOfBirth ?? '', 'dd MMM yyyy') ?? dateOfBirth,
                     cid,
                     mobileNumber?.replace(/^(...)(...)(?=.)/, '$1-$2-'),
                     [relationship, person.relationship].filter(Boolean).join(' '),
