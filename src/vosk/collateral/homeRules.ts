@@ -9,7 +9,7 @@ import { areaBetween, deedRules, keptChoice, lowPrice } from './answers'
 import { readAmount } from './appraisal'
 import type { Home } from './Home'
 import type { Answers } from './homeForm'
-import { chosenCard } from './knownHomeRules'
+import { chosenCard, keptCard } from './knownHomeRules'
 import type { Project } from './Projects'
 
 /** A home as the customer describes it, and whose it is. */
@@ -57,7 +57,11 @@ function keptName(code: string | undefined, label: string | undefined) {
   return label ? { code: code ?? '', label } : undefined
 }
 
-export function startHome({ info, known }: Home): HomeAnswers {
+export function startHome(home: Home): HomeAnswers {
+  const { collateralOwnershipCode, collateralOwnership } = home.info
+  // What was kept of a home among the cards is no other one's.
+  const isOther = keptCard(home) !== undefined
+  const info: Home['info'] = isOther ? {} : home.info
   return {
     construction: keptChoice(info.constructionCode, info.constructionType),
     developer: keptName(info.developerCode, info.developer),
@@ -68,13 +72,13 @@ export function startHome({ info, known }: Home): HomeAnswers {
     area: readAmount(info.areaSize),
     price: readAmount(info.estimatePrice),
     downPayment: readAmount(info.downPayment),
-    address: known.collateralAddress,
+    address: isOther ? undefined : home.known.collateralAddress,
     saleName: info.saleName ?? '',
     salePhone: info.saleMobileNumber?.replace(/\D/g, '') ?? '',
     signingDay:
       readThaiDay(thaiDate(info.landSaleContractSigningDate ?? '', 'ddMMyyyy') ?? '') ?? '',
     keptPrice: info.appraisalPrice ?? '',
-    ownership: keptChoice(info.collateralOwnershipCode, info.collateralOwnership),
+    ownership: keptChoice(collateralOwnershipCode, collateralOwnership),
   }
 }
 

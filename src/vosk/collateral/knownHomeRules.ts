@@ -18,9 +18,14 @@ export interface KnownHomeAnswers {
 /** The home whose card is chosen, unless the customer describes another one. */
 export const chosenCard = ({ card, another }: Partial<Answers>) => (another ? undefined : card)
 
-export function startKnownHome({ cards, info }: Home): KnownHomeAnswers {
+/** The home that the customer chose when they were here before. */
+export const keptCard = ({ cards }: Home) =>
+  cards.find(({ collateralSelected }) => collateralSelected === 'Y')
+
+export function startKnownHome(home: Home): KnownHomeAnswers {
+  const { info } = home
   return {
-    card: cards.find(({ collateralSelected }) => collateralSelected === 'Y'),
+    card: keptCard(home),
     another: false,
     cardDeed: info.titleDeedNumber ?? '',
     cardArea: readAmount(info.areaSize),

@@ -13,8 +13,12 @@ const home = {
   addressFormatted: ['99/1', 'ซอย 5', 'ลาดยาว จตุจักร', 'กรุงเทพมหานคร 10900'],
 }
 
+const codes =
+  `REG_ADDR MAILING_ADDR MOBILE EDUCATION MARITAL_STATUS SPOUSE_TITLE SPOUSE_FIRSTNAME SPOUSE_LASTNAME SPOUSE_DOB
+  SPOUSE_NATIONALITY SPOUSE_CID SPOUSE_PID SPOUSE_LOCAL_ADDR`.split(/\s+/)
+
 const single = {
-  labelList: [],
+  labelList: codes.map((labelCode) => ({ labelCode })),
   mobile: { selectedMobile: '081-234-5678', secureMobile: ['081-234-5678'] },
   registrationAddress: home,
   mailingAddress: home,
@@ -74,6 +78,20 @@ test.each([
   expect(documents().at(-1)).toContain(
     `spouseTitle: "${title}", spouseFirstname: "${first}", spouseLastname: "${last}", spouseBirthdate: "${day}", ` +
       `spouseNationality: "${country}", spouseReferenceNo: "${id}", spouseSameContact: "${same}", spouseAddress: null`,
+  )
+})
+
+test('a question that the bank leaves out holds nobody up, and what it knows stays', async () => {
+  const { holder, applicant, documents, page } = await open({
+    ...married,
+    labelList: [],
+    mailingAddress: { ...home, addressSoi: '' },
+    spouseInfo: { ...married.spouseInfo, title: '' },
+  })
+  void holder.next(applicant)
+  await expect.poll(() => page().name).toBe('VoskOccupationInfoPage')
+  expect(documents().at(-1)).toMatch(
+    /addressNumber: "99\/1".*educationCode: "04", .*spouseTitle: "", spouseFirstname: "สมชาย"/,
   )
 })
 
