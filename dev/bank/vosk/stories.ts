@@ -39,7 +39,6 @@ export const stories: Story<Operations>[] = [
   ...workStories,
   ...homeStories,
   ...followStories,
-  ...chatStories,
   ...uploadStories,
   ...togetherStories,
 ]

@@ -4,11 +4,11 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddCoborrowerPage } from '../../doors'
 import { byOrder } from '../../parts/byOrder'
 import { decimalText } from '../../parts/loan/details'
+import { deleteCoborrower } from '../../parts/operations'
 import { Income } from '../../parts/people/Income'
 import {
   askToDelete,
   type Coborrower,
-  deleteCoborrower,
   inquiryCreditLineIncrease,
 } from '../../parts/people/operations'
 import type { VoskJourney } from '../../VoskJourney'

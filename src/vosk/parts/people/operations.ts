@@ -1,5 +1,5 @@
-import * as v from 'valibot'
-import { flag, integer, list, maybe, mutation, query, record, text } from '../../../api/operation'
+import type * as v from 'valibot'
+import { flag, integer, list, maybe, query, record, text } from '../../../api/operation'
 import type { VoskJourney } from '../../VoskJourney'
 import { labelList } from '../labels'
 import { texts } from '../schemas'
@@ -45,13 +45,6 @@ export const inquiryCreditLineIncrease = query(
     maxCoborrower: maybe(integer),
   }),
 )
-
-export const deleteCoborrower = mutation('deleteCoborrower', {
-  applicationId: text,
-  coborrowerId: text,
-  /** Whether all of them go. */
-  deleteAllFlag: v.nullish(flag, null),
-})
 
 /** True when the customer wants it. */
 export async function askToDelete({ overlay }: VoskJourney, keys: string) {

@@ -2,10 +2,10 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskPersonalInformationPage } from '../../doors'
+import { deleteCoborrower } from '../../parts/operations'
 import {
   askToDelete,
   type Coborrower,
-  deleteCoborrower,
   inquiryCreditLineIncrease,
 } from '../../parts/people/operations'
 import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
