@@ -59,10 +59,5 @@ test('developers walk the same road without a bank', async ({ host, page }) => {
   await host.key('ProductSelection.productCard_1').click()
   await host.key('productIntro.applyButton').click()
   await expect(host.key('productIntro.applyButton')).toBeHidden()
-  const sent = await host.sent('http')
-  // Only the bank itself can let somebody into its chat.
-  const asked = sent.filter(({ method, body }) => {
-    return method === 'POST' && !String(body).includes('inquiryInitialInformation')
-  })
-  expect(asked).toEqual([])
+  expect(await host.sent('http')).toEqual([])
 })

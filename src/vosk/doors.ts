@@ -4,7 +4,8 @@ import type { TrackingInput } from './documents/status/VoskLoanStatusTrackingHol
 import type { UploadGroupInput } from './documents/upload/group/VoskUploadDocumentHolder'
 import type { TermsInput } from './entry/terms/VoskTermsHolder'
 import type { SubmittedInput } from './loan/result/VoskSubmitResultPage'
-import { notBuilt } from './notBuilt'
+import type { AddCoborrowerInput } from './together/add/VoskAddCoborrowerHolder'
+import type { InvitationInput } from './together/invitation/VoskCoborrowerAcceptanceHolder'
 
 type Closing<Result = never> = { done(result?: Result): void }
 
@@ -97,23 +98,36 @@ export const VoskSubmitResultPage: Door<SubmittedInput> = door(
 // Together
 
 /** Adds somebody who borrows too. Hands back whether the bank has them. */
-export const VoskAddCoborrowerPage = notBuilt('VoskAddCoborrowerPage')
-
-/** "Apply" leads here; it goes on to the personal information. */
-export const VoskCoborrowerDetailPage = notBuilt('VoskCoborrowerDetailPage')
-
-export const VoskCoborrowerAcceptancePage = notBuilt<{ fromLink?: boolean; productName?: string }>(
-  'VoskCoborrowerAcceptancePage',
+export const VoskAddCoborrowerPage: Door<AddCoborrowerInput> = door(
+  'VoskAddCoborrowerPage',
+  () => import('./together/add/VoskAddCoborrowerPage'),
 )
 
-export const VoskChangeCoborrowerDeclinePage = notBuilt('VoskChangeCoborrowerDeclinePage')
+/** "Apply" leads here; it goes on to the personal information. */
+export const VoskCoborrowerDetailPage: Door<Closing> = door(
+  'VoskCoborrowerDetailPage',
+  () => import('./together/detail/VoskCoborrowerDetailPage'),
+)
+
+export const VoskCoborrowerAcceptancePage: Door<InvitationInput> = door(
+  'VoskCoborrowerAcceptancePage',
+  () => import('./together/invitation/VoskCoborrowerAcceptancePage'),
+)
+
+export const VoskChangeCoborrowerDeclinePage: Door<Closing> = door(
+  'VoskChangeCoborrowerDeclinePage',
+  () => import('./together/declined/VoskChangeCoborrowerDeclinePage'),
+)
 
 export const VoskWaitCoborrowerPage: Door<Closing> = door(
   'VoskWaitCoborrowerPage',
   () => import('./loan/result/VoskWaitCoborrowerPage'),
 )
 
-export const VoskNoneWkrCoborrowerPage = notBuilt('VoskNoneWkrCoborrowerPage')
+export const VoskNoneWkrCoborrowerPage: Door<Closing> = door(
+  'VoskNoneWkrCoborrowerPage',
+  () => import('./together/invitation/VoskNoneWkrCoborrowerPage'),
+)
 
 // Documents
 

@@ -1,20 +1,20 @@
-import type { Story } from '../story'
-import type * as operations from './operations'
+import type { Answers, Story } from '../story'
+import { usualData } from './fromFiles'
+import * as operations from './operations'
 
 type Operations = typeof operations
 
-/** Who is on the way opens no terms again. */
-export const accepted = { inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }) }
+/** Who has accepted the terms meets them no more, but can still read them. */
+export const accepted: Answers<Operations> = {
+  inquiryVOSKContentPage: (_call, { checklatestVersion }) => {
+    const data = usualData(operations.inquiryVOSKContentPage)
+    return { data: checklatestVersion ? { ...data, displayFlag: 'NO' } : data }
+  },
+}
 
 export const entryStories: Story<Operations>[] = [
   { name: 'home-loan', deepLink: 'wkrvosk://vosktc?entryPoint=WKR1Tile', answers: {} },
-  {
-    name: 'home-loan-terms-accepted',
-    deepLink: 'wkrvosk://vosktc',
-    answers: {
-      inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO', liveChatToggleFlag: 'Y' } }),
-    },
-  },
+  { name: 'home-loan-terms-accepted', deepLink: 'wkrvosk://vosktc', answers: accepted },
   { name: 'home-loan-product', deepLink: 'wkrvosk://lending/product/NEW_HOME', answers: {} },
   {
     name: 'home-loan-applied',

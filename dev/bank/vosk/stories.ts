@@ -10,6 +10,7 @@ import { findHouses, homeStories } from './home'
 import * as operations from './operations'
 import { owners } from './owners'
 import { confirmByPassword } from './submit'
+import { people, togetherStories } from './together'
 import { uploadStories, usualUploads } from './uploads'
 import { work, workStories } from './work'
 
@@ -23,6 +24,7 @@ export const usual = (): Answers<Operations> => ({
   ...work(),
   ...findHouses,
   ...owners(),
+  ...people(),
   ...confirmByPassword(),
   ...usualUploads(),
 })
@@ -37,6 +39,6 @@ export const stories: Story<Operations>[] = [
   ...workStories,
   ...homeStories,
   ...followStories,
-  ...chatStories,
   ...uploadStories,
+  ...togetherStories,
 ]

@@ -8,9 +8,10 @@ const advice = (adviceCode: string, adviceFlag: string) => ({ adviceCode, advice
 
 async function open(options: object, answers: Answers = {}) {
   const host = testVosk({ inquiryPreautoAdviceOptions: [{ data: options }], ...answers })
-  const holder = new VoskPreAutoAdviceOptionHolder(host.journey, { done: vi.fn() })
+  const done = vi.fn()
+  const holder = new VoskPreAutoAdviceOptionHolder(host.journey, { done })
   await holder.start()
-  return { ...host, holder }
+  return { ...host, holder, done }
 }
 
 test.each([
@@ -41,6 +42,21 @@ test.each([
   expect(page()).toMatchObject({ name, ...input })
   const submitted = operations().includes('postPreautoAdviceLoanApplicationSubmission')
   expect(submitted).toBe(type !== 'ETB')
+})
+
+test.each([
+  [{ code: 5, head: 'No' }, 1],
+  ['timeout', 0],
+] as const)('after %o the options close %i times', async (answer, times) => {
+  const { holder, journey, done } = await open(
+    {},
+    { postPreautoAdviceLoanApplicationSubmission: [answer] },
+  )
+  const applied = holder.apply()
+  await expect.poll(() => journey.overlay.popup.value).toBeTruthy()
+  journey.overlay.popup.value?.answer('primary')
+  await applied
+  expect(done).toHaveBeenCalledTimes(times)
 })
 
 test.each([

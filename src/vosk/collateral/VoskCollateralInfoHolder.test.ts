@@ -353,8 +353,13 @@ test('a home that the bank knows needs little more, and another one is described
     { ...card, sequence: '9' },
     { ...card, collateralSelected: 'Y' },
   ]
-  const { holder, home, tell, post, done } = await open({}, own, { data: { collateralCardList } })
-  expect(home.cards.map(({ sequence }) => sequence)).toEqual(['7', '9'])
+  const { holder, home, tell, post, done } = await open({ titleDeedNumber: '99' }, own, {
+    data: { collateralCardList },
+  })
+  const [chosen, other] = home.cards
+  expect([chosen?.sequence, other?.sequence]).toEqual(['7', '9'])
+  for (const card of [other, chosen]) if (card) home.chooseCard(card)
+  expect(home.form.fields.cardDeed.value).toBe('')
   // A low price is doubted, and taken.
   tell({ ...ownHome, cardDeed: '12', cardArea: '35.00', cardPrice: '9999.99' })
   expect(await post()).toEqual({
@@ -377,7 +382,7 @@ test('a home that the bank knows needs little more, and another one is described
   expect(home.form.fields.cardPrice.warning).toBeDefined()
 
   tell({ another: true })
-  expect(home.form.right).toBe(false)
+  expect([home.form.right, home.form.fields.deed.value]).toEqual([false, ''])
   holder.back()
   expect([home.form.right, done.mock.calls.length]).toEqual([true, 0])
 })

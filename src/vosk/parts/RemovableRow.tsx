@@ -8,24 +8,18 @@ interface RemovableRowProps {
   /** Each with its page key. A line without a text isn't drawn. */
   lines: [text: string | false | undefined, key: string][]
   onRemove(): unknown
-  removeKey?: string
 }
 
 /** A person in a list that the customer has put together. */
-export function RemovableRow({ name, nameKey, lines, onRemove, removeKey }: RemovableRowProps) {
+export function RemovableRow({ name, nameKey, lines, onRemove }: RemovableRowProps) {
   return (
     <li class={css.row}>
       <div>
         <b data-key={nameKey}>{name}</b>
         {lines.map(([text, key]) => text && <p data-key={key}>{text}</p>)}
       </div>
-      <button
-        type="button"
-        aria-label={`ลบ ${name}`}
-        onClick={() => void onRemove()}
-        data-key={removeKey}
-      >
-        <Icon src={picture('ic_delete')} />
+      <button type="button" aria-label={`ลบ ${name}`} onClick={() => void onRemove()}>
+        <Icon src={picture('delete_icon')} />
       </button>
     </li>
   )

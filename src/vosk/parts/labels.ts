@@ -5,3 +5,13 @@ import { label } from './schemas'
 export const labelList = maybe(list(record({ ...label.entries, labelCode: text })))
 
 export type Label = NonNullable<DataOf<typeof labelList>>[number]
+
+/** When a question is on the page. Without the bank's words for it, it never is. */
+export function asked<Answers>(
+  labels: readonly Label[] | undefined,
+  code: string,
+  when: (answers: Answers) => unknown = () => true,
+) {
+  const known = labels?.some(({ labelCode }) => labelCode === code)
+  return (answers: Answers) => Boolean(known && when(answers))
+}

@@ -18,7 +18,7 @@ interface SmallerLoan {
 
 const key = (name: string) => `VOSKPreautoDecreaseAmountDetailPageKey.${name}`
 
-export class VoskPreautoAdviceDecreaseAmountDetailHolder extends AdviceHolder<SmallerLoan> {
+class VoskPreautoAdviceDecreaseAmountDetailHolder extends AdviceHolder<SmallerLoan> {
   readonly calculation = signal<DataOf<typeof inquiryLoanCalculation.data> | undefined>(undefined)
 
   override async start() {
@@ -49,7 +49,7 @@ export function VoskPreautoAdviceDecreaseAmountDetailPage(input: SmallerLoan) {
   const calculation = holder.calculation.value
   return (
     <VoskPage
-      title="รายละเอียดสินเชื่อ"
+      title="ปรับลดวงเงินสินเชื่อ"
       titleKey={key('pageTitle')}
       back={{ key: key('backButton'), run: () => input.done() }}
       chat="preauto_advice_decrease_amount_detail"
@@ -61,7 +61,11 @@ export function VoskPreautoAdviceDecreaseAmountDetailPage(input: SmallerLoan) {
       }
     >
       {calculation && (
-        <LoanSections details={calculation.details} unit={calculation.collateralUnitType} />
+        <LoanSections
+          details={calculation.details}
+          unit={calculation.collateralUnitType}
+          keys="VOSKPreautoDecreaseAmountDetailPageKey"
+        />
       )}
     </VoskPage>
   )

@@ -15,7 +15,7 @@ export function VoskPreautoAdviceDecreaseAmountPage(input: { done(): void }) {
   const data = holder.data.value
   return (
     <VoskPage
-      title="ลดวงเงินสินเชื่อ"
+      title="ปรับลดวงเงินสินเชื่อ"
       titleKey={key('title')}
       back={{ key: key('backButton'), run: () => input.done() }}
       chat="preauto_advice_decrease_amount"

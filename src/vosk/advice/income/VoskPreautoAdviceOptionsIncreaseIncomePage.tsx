@@ -27,7 +27,7 @@ export function VoskPreautoAdviceOptionsIncreaseIncomePage(input: { done(): void
   }
   return (
     <VoskPage
-      title={holder.words('TITLE').label}
+      title="แจ้งรายได้เพิ่ม"
       titleKey={key('pageTitle')}
       back={{ key: key('backButton'), run: () => input.done() }}
       chat="preauto_advice_options_increase_income"
@@ -40,6 +40,7 @@ export function VoskPreautoAdviceOptionsIncreaseIncomePage(input: { done(): void
     >
       {holder.data.value && (
         <>
+          <Heading text={holder.words('TITLE').label} dataKey={key('sectionTitle')} />
           <IncomeFields income={own} words={words(own)} keys={keysOf(own)}>
             <span data-key={key('detail')}>{holder.words('DETAIL').label}</span>
           </IncomeFields>

@@ -3,6 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import { VoskSubmitResultPage, VoskWaitCoborrowerPage } from '../../doors'
 import { goHome } from '../../goHome'
 import { byOrder } from '../../parts/byOrder'
+import { postPreautoAdviceLoanAcceptanceCancel } from '../../parts/operations'
 import { AdviceHolder } from '../AdviceHolder'
 import { VoskPreautoAdviceDecreaseAmountPage } from '../amount/VoskPreautoAdviceDecreaseAmountPage'
 import { VoskPreautoAdviceOptionsIncreaseIncomePage } from '../income/VoskPreautoAdviceOptionsIncreaseIncomePage'
@@ -10,7 +11,6 @@ import { VoskPreautoAdviceAddCoborrowerPage } from '../people/VoskPreautoAdviceA
 import {
   inquiryCoborrowerNotification,
   inquiryPreautoAdviceOptions,
-  postPreautoAdviceLoanAcceptanceCancel,
   postPreautoAdviceLoanApplicationSubmission,
 } from './operations'
 
@@ -96,7 +96,10 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
   private async submit(coborrowerFlag: string) {
     const { leadsAppId } = this.application
     const reply = await this.ask(postPreautoAdviceLoanApplicationSubmission, { leadsAppId })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) {
+      await this.fail(reply, popupKey)
+      return reply.refused && this.input.done()
+    }
     // No way leads back to a button that could submit again.
     void this.journey.navigator.reset(VoskSubmitResultPage, {
       coborrowerFlag,

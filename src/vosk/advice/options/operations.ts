@@ -24,11 +24,6 @@ export const postPreautoAdviceLoanApplicationSubmission = mutation(
   { leadsAppId: text },
 )
 
-export const postPreautoAdviceLoanAcceptanceCancel = mutation(
-  'postPreautoAdviceLoanAcceptanceCancel',
-  { leadsAppId: text },
-)
-
 /** Invites the co-borrower. "NTB" is somebody without an account at the bank. */
 export const inquiryCoborrowerNotification = query(
   'inquiryCoborrowerNotification',

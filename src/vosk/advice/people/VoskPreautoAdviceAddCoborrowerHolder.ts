@@ -1,7 +1,8 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { VoskAddCoborrowerPage } from '../../doors'
-import { askToDelete, deleteCoborrower } from '../../parts/people/operations'
+import { deleteCoborrower } from '../../parts/operations'
+import { askToDelete } from '../../parts/people/operations'
 import { AdviceHolder } from '../AdviceHolder'
 import { inquiryPreautoAdviceAddCoborrower, postPreautoAdviceAddCoborrower } from './operations'
 

@@ -38,7 +38,8 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
   goOn() {
     const { journey, outcome } = this
     const { navigator } = journey
-    journey.add({ productType: this.decision.value?.productType })
+    const { productType, applicationId } = this.decision.value ?? {}
+    journey.add({ productType, applicationId })
     switch (outcome?.leads) {
       case 'home':
         return goHome(journey)

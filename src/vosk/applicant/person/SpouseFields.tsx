@@ -1,13 +1,13 @@
-import { today } from '../../../text/today'
 import { CheckField } from '../../../ui/form/CheckField'
 import { DateField } from '../../../ui/form/DateField'
 import { TextField } from '../../../ui/form/TextField'
 import { typings } from '../../../ui/form/typings'
 import { WheelField } from '../../../ui/form/WheelField'
+import { birthdays } from '../../parts/birthday'
 import { Heading } from '../../parts/Heading'
 import { LabelList } from '../../parts/LabelList'
 import { AddressField, type SectionProps } from './ApplicantFields'
-import { isThai } from './personForm'
+import { isMarried, isThai } from './personForm'
 import { addressTitles } from './VoskPersonalInformationHolder'
 
 const name = { ...typings.text, most: 30 }
@@ -20,11 +20,10 @@ const passport = {
 export function SpouseFields({ holder, applicant }: SectionProps) {
   const { known, form } = applicant
   const { fields } = form
-  if (!fields.spouseTitle.shown) return null
+  if (!isMarried(form.values)) return null
 
   const thai = isThai(form.values)
   const born = fields.spouseBirthdate.value
-  const day = today()
   const { spouseInfo, labelList } = known
   const keys = (name: string, control = 'Input') => ({
     labelKey: `PersonalInfo.spouse${name}Label`,
@@ -67,10 +66,7 @@ export function SpouseFields({ holder, applicant }: SectionProps) {
             <DateField
               {...words}
               field={fields.spouseBirthdate}
-              first={`${Number(day.slice(0, 4)) - 100}-01-01`}
-              last={day}
-              outside="กรุณาใส่วันเกิดที่ถูกต้อง"
-              types
+              {...birthdays()}
               // The bank's own day reads as it was sent.
               text={born && spouseInfo?.birthdate?.startsWith(born) ? born : undefined}
               {...keys('DOB')}

@@ -50,12 +50,6 @@ export const inquiryMaritalStatus = query(
   ),
 )
 
-export const inquiryTitles = query(
-  'inquiryTitles',
-  {},
-  maybe(record({ titleList: maybe(list(record({ shortPrefix: text }))) })),
-)
-
 export const postPersonalInformation = mutation('postPersonalInformation', {
   applicationId: text,
   mobileNo: text,

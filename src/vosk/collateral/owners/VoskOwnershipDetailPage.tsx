@@ -1,5 +1,4 @@
 import { useStateHolder } from '../../../journey/PageHolder'
-import { today } from '../../../text/today'
 import { Button } from '../../../ui/Button'
 import { DateField } from '../../../ui/form/DateField'
 import type { FieldProps } from '../../../ui/form/FieldFrame'
@@ -10,6 +9,7 @@ import { TextField } from '../../../ui/form/TextField'
 import { typings } from '../../../ui/form/typings'
 import { WheelField } from '../../../ui/form/WheelField'
 import { addressText } from '../../address/VoskAddress'
+import { birthdays } from '../../parts/birthday'
 import { Heading } from '../../parts/Heading'
 import { wordsOf } from '../../parts/LabelList'
 import { VoskPage } from '../../parts/VoskPage'
@@ -35,14 +35,7 @@ export function VoskOwnershipDetailPage(input: OwnerInput) {
     labelKey: `CollateralInfo.${key}Label`,
     dataKey: `CollateralInfo.${key}${control}`,
   })
-  const day = today()
-  const birthday = {
-    first: `${Number(day.slice(0, 4)) - 100}-01-01`,
-    last: day,
-    outside: 'กรุณาใส่วันเกิดที่ถูกต้อง',
-    types: true,
-    pattern: 'd MMM yyyy',
-  }
+  const birthday = { ...birthdays(), pattern: 'd MMM yyyy' }
   return (
     <VoskPage
       title="เพิ่มผู้ถือกรรมสิทธิ์"

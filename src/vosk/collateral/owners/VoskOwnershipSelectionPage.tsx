@@ -43,20 +43,22 @@ export function VoskOwnershipSelectionPage(input: OwnershipInput) {
             class={css.remark}
             dataKey={key('remarkOwnershipSelection')}
           />
-          <Fields>
-            <RadioField
-              field={holder.form.fields.kind}
-              label={title}
-              silent
-              options={holder.kinds.map(({ code, label, open }, place) => ({
-                value: code,
-                label,
-                disabled: !open,
-                dataKey: key(`radioButton-${place}`),
-                labelKey: key(`descriptionRadioButton-${place}`),
-              }))}
-            />
-          </Fields>
+          <div class={css.kinds}>
+            <Fields>
+              <RadioField
+                field={holder.form.fields.kind}
+                label={title}
+                silent
+                options={holder.kinds.map(({ code, label, open }, place) => ({
+                  value: code,
+                  label,
+                  disabled: !open,
+                  dataKey: key(`radioButton-${place}`),
+                  labelKey: key(`descriptionRadioButton-${place}`),
+                }))}
+              />
+            </Fields>
+          </div>
         </>
       )}
       {owners && (

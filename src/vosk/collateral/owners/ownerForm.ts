@@ -1,8 +1,9 @@
-import { today } from '../../../text/today'
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import type { VoskAddress } from '../../address/VoskAddress'
+import { bornYearsAgo } from '../../parts/birthday'
 import { isCitizenId } from '../../parts/isCitizenId'
+import { isName } from '../../parts/isName'
 import { required } from '../../parts/required'
 import type { Owner } from './operations'
 
@@ -29,13 +30,9 @@ interface Spouse {
 
 type Answers = Person & Spouse
 
-/** Whoever was born on a later day is younger. */
-const bornYearsAgo = (years: number) =>
-  today().replace(/^\d+/, (year) => String(Number(year) - years))
-
 const name = {
   required,
-  rules: [(text: string) => !/^[a-zA-Zก-ฯะ-ฺเ-์\s-]+$/.test(text) && required],
+  rules: [(text: string) => !isName(text) && required],
 }
 
 const refNo = {
@@ -75,15 +72,18 @@ const spouse: Rules<Answers, keyof Spouse> = {
 }
 
 export function ownerForm() {
-  const nobody = { firstName: '', lastName: '', birthDate: '', refNo: '' } as const
-  const noSpouse = {
-    spouseFirstName: '',
-    spouseLastName: '',
-    spouseBirthDate: '',
-    spouseRefNo: '',
-  }
   return new Form<Answers>(
-    { ...nobody, spouseStatus: '', ...noSpouse },
+    {
+      firstName: '',
+      lastName: '',
+      birthDate: '',
+      refNo: '',
+      spouseStatus: '',
+      spouseFirstName: '',
+      spouseLastName: '',
+      spouseBirthDate: '',
+      spouseRefNo: '',
+    },
     { ...person, ...spouse },
     { strict: true },
   )

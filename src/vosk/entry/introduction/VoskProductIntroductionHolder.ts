@@ -2,8 +2,9 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskCoborrowerDetailPage } from '../../doors'
+import { inquiryMortgageEligibility } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
-import { inquiryMortgageEligibility, inquiryVOSKProductIntroduction } from './operations'
+import { inquiryVOSKProductIntroduction } from './operations'
 
 const popupKey = 'productIntro.errorDialog'
 

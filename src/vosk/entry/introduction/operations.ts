@@ -13,10 +13,3 @@ export const inquiryVOSKProductIntroduction = query(
     photo: maybe(record({ mimeType: maybe(text), data: maybe(text) })),
   }),
 )
-
-/** Opens an application, though it's written as a question. */
-export const inquiryMortgageEligibility = query(
-  'inquiryMortgageEligibility',
-  { productType: text },
-  record({ ncbTransactionId: maybe(text), applicationId: maybe(text) }),
-)

@@ -1,10 +1,9 @@
 import { useContext } from 'preact/hooks'
 import { NavigatorContext } from '../../../ui/NavigatorContext'
+import { openSalesheet } from '../../parts/openSalesheet'
 import { Rows } from '../../parts/Rows'
 import { VoskPage } from '../../parts/VoskPage'
-import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
 import type { Product } from '../products/VoskProductSelectionHolder'
-import { inquiryVOSKSalesheet } from './operations'
 
 /** The products by name, each with its sales sheet. */
 export function VoskSalesheetIndexPage({ products, done }: { products: Product[]; done(): void }) {
@@ -16,13 +15,7 @@ export function VoskSalesheetIndexPage({ products, done }: { products: Product[]
           text: name ?? '',
           key: `SalesheetIndex.salesheetItem_${sortSequence}`,
           textKey: `SalesheetIndex.salesheetItemTitle_${sortSequence}`,
-          open: () =>
-            navigator?.push(VoskPdfViewerPage, {
-              title: name ?? '',
-              operation: inquiryVOSKSalesheet,
-              args: { productType: productType ?? '' },
-              keys: 'SalesheetDetail',
-            }),
+          open: () => navigator && openSalesheet(navigator, name ?? '', productType ?? ''),
         }))}
       />
     </VoskPage>

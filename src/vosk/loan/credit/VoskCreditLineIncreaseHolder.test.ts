@@ -30,6 +30,17 @@ test('who wants a co-borrower and has none is reminded', async () => {
   expect(done).not.toHaveBeenCalled()
 })
 
+test.each([
+  ['C', 'N'],
+  ['I', undefined],
+])('who came with the way %s and leaves without a co-borrower has %s', async (option, way) => {
+  const { holder, done, journey } = await open(option)
+  holder.way.value = 'C'
+  void holder.leave()
+  journey.overlay.popup.value?.answer('secondary')
+  await expect.poll(() => done.mock.calls).toEqual([[way]])
+})
+
 test('incomes go out by their value, once all that is asked is right', async () => {
   const { holder, done, documents } = await open('I', [partner, { ...partner, acceptFlag: 'N' }])
   expect(holder.own?.form.values.monthly).toBe('30000.00')

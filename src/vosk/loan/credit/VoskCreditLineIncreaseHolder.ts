@@ -4,10 +4,15 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddCoborrowerPage } from '../../doors'
 import { byOrder } from '../../parts/byOrder'
 import { decimalText } from '../../parts/loan/details'
+import { deleteCoborrower } from '../../parts/operations'
 import { Income } from '../../parts/people/Income'
-import { askToDelete, type Coborrower, deleteCoborrower } from '../../parts/people/operations'
+import {
+  askToDelete,
+  type Coborrower,
+  inquiryCreditLineIncrease,
+} from '../../parts/people/operations'
 import type { VoskJourney } from '../../VoskJourney'
-import { inquiryCreditLineIncrease, postCreditLineIncrease } from './operations'
+import { postCreditLineIncrease } from './operations'
 
 export type Way = 'C' | 'I' | 'N'
 
@@ -100,7 +105,8 @@ export class VoskCreditLineIncreaseHolder extends PageHolder<VoskJourney, MoreLi
       }),
     )
     if (answer === 'primary') return this.add()
-    this.input.done()
+    // Who had a co-borrower has deleted them.
+    this.input.done(this.input.option === 'C' ? 'N' : undefined)
   }
 
   private async save(own: Income) {

@@ -38,7 +38,7 @@ export function VoskLoanInfoDetailPage({ done }: { done(): void }) {
     missed: () => done(),
   })
   const details = answer?.details
-  const section = (name: string, looks: { strong?: RegExp; soft?: RegExp } = {}) => (
+  const section = (name: string, key: string, looks: { strong?: RegExp; soft?: RegExp } = {}) => (
     <DetailSection
       details={details}
       section={name}
@@ -46,7 +46,8 @@ export function VoskLoanInfoDetailPage({ done }: { done(): void }) {
       shown={/^(?!.*_SECTION$)/}
       {...looks}
       write={write}
-      rowKey="loanInfoDetail."
+      keys="loanInfoDetail"
+      headingKey={`${key}SectionHeader`}
     />
   )
   return (
@@ -57,14 +58,14 @@ export function VoskLoanInfoDetailPage({ done }: { done(): void }) {
       chat="loan_information_detail"
       grey
     >
-      {section('LOAN_INFO', {
+      {section('LOAN_INFO', 'loanInfo', {
         strong: /^(APPROVE_AMOUNT|DURATION)$/,
         soft: /^(HOUSE_LOAN|MULTI_LOAN|(FIRE|LIFE)_INSURANCE|SURPLUS(_LIMIT)?)$/,
       })}
-      {section('BORROWER_INFO')}
-      {section('COLLATERAL_INFO')}
+      {section('BORROWER_INFO', 'borrower')}
+      {section('COLLATERAL_INFO', 'collateral')}
       <HouseInstallments details={details} />
-      {section('INSURANCE', { strong: /^(FIRE|LIFE)_INSURANCE$/, soft: /./ })}
+      {section('INSURANCE', 'insurance', { strong: /^(FIRE|LIFE)_INSURANCE$/, soft: /./ })}
     </VoskPage>
   )
 }

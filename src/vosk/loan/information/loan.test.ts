@@ -67,6 +67,14 @@ test('what is submitted was calculated and agreed to', async () => {
   expect(page().name).toBe('VoskNcbConsentPage')
 })
 
+test('the bank may write a figure as a number, and a list as a list', async () => {
+  const details = [{ value: 30 }, { value: '30' }, { value: ['a', 'b'] }, { value: null }, {}]
+  const { holder, choose } = await open({ inquiryLoanCalculation: [{ data: { details } }] })
+  await choose(0)
+  const values = holder.calculation.value?.details?.map(({ value }) => value)
+  expect(values).toEqual(['30', '30', '["a","b"]', undefined, undefined])
+})
+
 test('a calculation that fails leaves no figures, and the same duration can be chosen again', async () => {
   const { holder, choose, journey } = await open({
     inquiryLoanCalculation: [figures, { code: 5, head: 'No' }, figures],

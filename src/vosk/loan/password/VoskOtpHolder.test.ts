@@ -85,6 +85,8 @@ test.each([
   expect(toast.value?.text).toContain(words)
   expect(holder.typed.value).toBe('')
   expect(done).not.toHaveBeenCalled()
+  holder.enter('1')
+  expect(toast.value).toBeUndefined()
 })
 
 test.each([

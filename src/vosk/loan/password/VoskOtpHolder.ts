@@ -48,6 +48,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
   async resend() {
     if (this.countdown.left.value) return
     this.digits.clear()
+    this.hush()
     this.announces = true
     await this.send()
   }
@@ -55,6 +56,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
   enter(text: string) {
     if (this.sent.value && !this.journey.overlay.covers) {
       this.wrong.value = false
+      this.hush()
       this.digits.enter(text)
     }
     return this.typed.value
@@ -137,6 +139,11 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
   private refuse(reason: string) {
     this.wrong.value = true
     this.say(`${reason} กรุณาลองใหม่อีกครั้งหรือขอรหัสใหม่`, true)
+  }
+
+  /** What was said of the last password doesn't count for the next. */
+  private hush() {
+    this.journey.overlay.toast.value = undefined
   }
 
   private say(text: string, failure = false) {

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'preact/hooks'
 import { useStateHolder } from '../../../journey/PageHolder'
 import { PasswordField } from '../../../journey/password/PasswordField'
 import { VoskPage } from '../../parts/VoskPage'
@@ -7,6 +8,12 @@ import css from './VoskOtpPage.module.css'
 export function VoskOtpPage(input: PasswordInput) {
   const holder = useStateHolder(VoskOtpHolder, input)
   const sent = holder.sent.value
+  const ref = useRef<HTMLDivElement>(null)
+  const waits = holder.journey.overlay.waiting.value
+  // Each password that has come can be typed at once.
+  useEffect(() => {
+    if (sent && !waits) ref.current?.querySelector('input')?.focus()
+  }, [sent, waits])
   return (
     <VoskPage
       title="ยืนยันเบอร์มือถือ"
@@ -14,7 +21,7 @@ export function VoskOtpPage(input: PasswordInput) {
       back={{ key: 'otp.backButton', run: () => input.done() }}
     >
       {sent && (
-        <div class={css.password}>
+        <div class={css.password} ref={ref}>
           <p data-key="otp.inputOtpDescText">ใส่รหัสที่คุณได้รับที่เบอร์ {holder.mobile}</p>
           <p class={css.reference} data-key="otp.referenceCodeText">
             รหัสอ้างอิง: {sent.reference}
@@ -33,7 +40,7 @@ export function VoskOtpPage(input: PasswordInput) {
               onClick={() => holder.resend()}
               data-key="otp.resendButton"
             >
-              ส่งรหัสอีกครั้ง
+              ส่งรหัสอีกครั้ง &gt;
             </button>
           </p>
         </div>

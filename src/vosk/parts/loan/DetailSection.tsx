@@ -17,14 +17,15 @@ interface DetailSectionProps {
   soft?: RegExp
   /** How the customer reads a value; as it came, unless it says otherwise. */
   write?(detail: Detail): string | undefined
-  headingKey?: string
-  /** Stands in front of each row's page key. */
-  rowKey: string
+  /** What the page keys begin with; within them that of the heading, and what stands before a row's own. */
+  keys: string
+  headingKey: string
+  rowKey?: string
 }
 
 /** The lines of one section, in the bank's order and under its heading. Without any there is no section. */
 export function DetailSection(props: DetailSectionProps) {
-  const { details, section, shown, strong, soft, headingKey, rowKey } = props
+  const { details, section, shown, strong, soft, keys, headingKey, rowKey = '' } = props
   const write = props.write ?? (({ value }) => value)
   const rows = byOrder(
     details?.filter(
@@ -36,7 +37,7 @@ export function DetailSection(props: DetailSectionProps) {
   const heading = details?.find(({ key }) => key === `${section}_SECTION`)?.label
   return (
     <section>
-      <Heading text={heading} dataKey={headingKey} />
+      <Heading text={heading} dataKey={`${keys}.${headingKey}`} />
       {rows.map((detail) => {
         const { key = '', label, value } = detail
         if (key === 'ANNUAL_INTEREST' && readRecords(value).length) {
@@ -48,7 +49,10 @@ export function DetailSection(props: DetailSectionProps) {
                 ...row,
                 installmentAmount: write({ ...detail, key: 'AMOUNT', value: textOf(row) }),
               }))}
-              keys={{ title: `${rowKey}${key}`, table: `${rowKey}${key}_table` }}
+              keys={{
+                title: `${keys}.annualInterestTableTitle`,
+                table: `${keys}.annualInterestTable`,
+              }}
             />
           )
         }
@@ -57,7 +61,12 @@ export function DetailSection(props: DetailSectionProps) {
         }
         const look = strong?.test(key) ? 'strong' : soft?.test(key) ? 'soft' : undefined
         return (
-          <Row label={label} value={write(detail)} look={look} keys={{ row: `${rowKey}${key}` }} />
+          <Row
+            label={label}
+            value={write(detail)}
+            look={look}
+            keys={{ row: `${keys}.${rowKey}${key}` }}
+          />
         )
       })}
     </section>

@@ -3,8 +3,6 @@ import { DetailSection } from './DetailSection'
 import type { Detail } from './details'
 import { HouseInstallments } from './HouseInstallments'
 
-const key = (name: string) => `LoanInfoPageKey.${name}`
-
 /** Behind a plain number stands what it counts. */
 const withUnit = ({ value, remark }: Detail) =>
   value && Number.isFinite(Number(value)) ? [value, remark].filter(Boolean).join(' ') : value
@@ -21,10 +19,13 @@ interface LoanSectionsProps {
   unit?: string
   /** A co-borrower doesn't read of the other borrowers, nor of the home. */
   together?: boolean
+  /** What the page keys begin with. */
+  keys?: string
 }
 
 /** The loan as the bank has calculated it. */
-export function LoanSections({ details, unit = '', together }: LoanSectionsProps) {
+export function LoanSections(props: LoanSectionsProps) {
+  const { details, unit = '', together, keys = 'LoanInfoPageKey' } = props
   const homes = details?.map((detail) =>
     detail.key === 'AREA_SIZE' ? { ...detail, label: `${detail.label ?? ''}${unit}` } : detail,
   )
@@ -39,8 +40,9 @@ export function LoanSections({ details, unit = '', together }: LoanSectionsProps
         strong={/^APPROVE_AMOUNT$/}
         soft={/^(HOUSE_LOAN|MULTI_LOAN|FIRE_INSURANCE|LIFE_INSURANCE|SURPLUS(_LIMIT)?)$/}
         write={(detail) => (detail.key === 'DURATION' ? withUnit(detail) : detail.value)}
-        headingKey={key('loanInformationSectionTitle')}
-        rowKey={key('loanInfo_')}
+        keys={keys}
+        headingKey="loanInformationSectionTitle"
+        rowKey="loanInfo_"
       />
       {!together && (
         <>
@@ -48,8 +50,9 @@ export function LoanSections({ details, unit = '', together }: LoanSectionsProps
             details={details}
             section="BORROWER_INFO"
             shown={/^(MAIN|CO)_BORROWER$/}
-            headingKey={key('borrowerInfoSectionTitle')}
-            rowKey={key('borrrowerInfo_')}
+            keys={keys}
+            headingKey="borrowerInfoSectionTitle"
+            rowKey="borrrowerInfo_"
           />
           <DetailSection
             details={homes}
@@ -59,8 +62,9 @@ export function LoanSections({ details, unit = '', together }: LoanSectionsProps
               if (key === 'OWNERSHIP') return namesOf(value)
               return key === 'LOCATION' ? readLines(value) : value
             }}
-            headingKey={key('collateralInfoSectionTitle')}
-            rowKey={key('collateralInfo_')}
+            keys={keys}
+            headingKey="collateralInfoSectionTitle"
+            rowKey="collateralInfo_"
           />
         </>
       )}
@@ -72,8 +76,9 @@ export function LoanSections({ details, unit = '', together }: LoanSectionsProps
         strong={/^(FIRE|LIFE)_INSURANCE$/}
         soft={/./}
         write={(detail) => (/_TERMS_/.test(detail.key ?? '') ? withUnit(detail) : detail.value)}
-        headingKey={key('insuranceSectionTitle')}
-        rowKey={key('insurance_')}
+        keys={keys}
+        headingKey="insuranceSectionTitle"
+        rowKey="insurance_"
       />
     </>
   )

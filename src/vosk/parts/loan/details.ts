@@ -2,14 +2,18 @@ import * as v from 'valibot'
 import { integer, list, maybe, query, record, text, textOrNull } from '../../../api/operation'
 import { texts } from '../schemas'
 
-/** One that can't be read costs its row and not the page. */
-const odd = <S extends v.GenericSchema>(schema: S) => v.fallback(maybe(schema), undefined)
+/** A value of any kind as a text, with lists and records as JSON. */
+const anything = v.pipe(
+  v.unknown(),
+  v.transform((value) => (typeof value === 'string' ? value : JSON.stringify(value ?? undefined))),
+)
 
 /** What a loan is, line by line. */
 const detail = record({
-  sortSequence: odd(v.union([v.number(), text])),
+  // One that can't be read costs its place and not the page.
+  sortSequence: v.fallback(maybe(v.union([v.number(), text])), undefined),
   ...texts('section', 'key', 'label', 'labelPlaceholder', 'remark'),
-  value: odd(text),
+  value: v.optional(anything),
 })
 
 export const loanDetails = maybe(list(detail))

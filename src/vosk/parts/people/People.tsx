@@ -1,3 +1,4 @@
+import { thaiDate } from '../../../text/thaiDate'
 import { Button } from '../../../ui/Button'
 import { BankText } from '../BankText'
 import { byOrder } from '../byOrder'
@@ -46,12 +47,17 @@ export function People(props: PeopleProps) {
               <li data-key={`${keys}.coborrower_${sortSequence}`}>
                 <div>
                   <b data-key={`${keys}.coborrowerName_${sortSequence}`}>{nameOf(person)}</b>
-                  {[
-                    dateOfBirth,
-                    cid,
-                    mobileNumber?.replace(/^(...)(...)(?=.)/, '$1-$2-'),
-                    [relationship, person.relationship].filter(Boolean).join(' '),
-                  ].map((line) => line && <small>{line}</small>)}
+                  {Object.entries({
+                    BD: thaiDate(dateOfBirth ?? '', 'dd MMM yyyy') ?? dateOfBirth,
+                    CID: cid,
+                    MobileNo: mobileNumber?.replace(/^(...)(...)(?=.)/, '$1-$2-'),
+                    Relationship: [relationship, person.relationship].filter(Boolean).join(' '),
+                  }).map(
+                    ([name, line]) =>
+                      line && (
+                        <small data-key={`${keys}.coborrower${name}_${sortSequence}`}>{line}</small>
+                      ),
+                  )}
                 </div>
                 {mayDelete(person) && (
                   <button

@@ -1,6 +1,7 @@
-import * as v from 'valibot'
-import { flag, integer, maybe, mutation, record, text } from '../../../api/operation'
+import type * as v from 'valibot'
+import { flag, integer, list, maybe, query, record, text } from '../../../api/operation'
 import type { VoskJourney } from '../../VoskJourney'
+import { labelList } from '../labels'
 import { texts } from '../schemas'
 
 /** Somebody who borrows with the customer. */
@@ -21,12 +22,29 @@ export const nameOf = ({
 }: Partial<Record<'title' | 'firstName' | 'lastName', string>>) =>
   [title, firstName, lastName].filter(Boolean).join(' ')
 
-export const deleteCoborrower = mutation('deleteCoborrower', {
-  applicationId: text,
-  coborrowerId: text,
-  /** Whether all of them go. */
-  deleteAllFlag: v.nullish(flag, null),
-})
+/** Who borrows with the customer, what all of them earn, and the texts around it. */
+export const inquiryCreditLineIncrease = query(
+  'inquiryCreditLineIncrease',
+  { contentType: list(text), getContentFlag: flag, productType: text, applicationId: text },
+  record({
+    labelList,
+    voskCommonConfiguration: maybe(
+      list(record(texts('groupName', 'keyName', 'keyVersion', 'textArea', 'remark'))),
+    ),
+    voskProductIntroduction: maybe(
+      list(
+        record({
+          ...texts('productType', 'name', 'description', 'remark', 'remarkDetail'),
+          photo: maybe(record(texts('mimeType', 'data'))),
+          groupProductKey: maybe(text),
+        }),
+      ),
+    ),
+    ...texts('monthlyIncome', 'extraMonthlyIncome', 'shareholder', 'occupationGroup'),
+    coborrower: maybe(list(coborrower)),
+    maxCoborrower: maybe(integer),
+  }),
+)
 
 /** True when the customer wants it. */
 export async function askToDelete({ overlay }: VoskJourney, keys: string) {

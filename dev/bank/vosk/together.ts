@@ -1,0 +1,106 @@
+import type { Answers, Story } from '../story'
+import { accepted } from './entry'
+import { usualData } from './fromFiles'
+import { named } from './named'
+import type * as operations from './operations'
+import {
+  inquiryCreditLineIncrease,
+  inquiryListType,
+  inquiryPreautoAdviceAddCoborrower,
+} from './operations'
+
+type Operations = typeof operations
+
+type Person = { coborrowerId: string } & Record<string, unknown>
+
+/** Keeps who borrows too, and what all of them earn. Who is added twice under one number is there once. */
+export function people(first: Person[] = []): Answers<Operations> {
+  const known = new Map(first.map((person) => [person.coborrowerId, person]))
+  let incomes = {}
+  const listed = () =>
+    [...known.values()].map((person, place) => ({ ...person, sortSequence: place + 1 }))
+  return {
+    inquiryCreditLineIncrease: () => ({
+      data: { ...usualData(inquiryCreditLineIncrease), ...incomes, coborrower: listed() },
+    }),
+    inquiryPreautoAdviceAddCoborrower: () => ({
+      data: { ...usualData(inquiryPreautoAdviceAddCoborrower), coborrower: listed() },
+    }),
+    postCreditLineIncrease: (_call, { applicationId, coborrower, ...own }) => {
+      incomes = own
+      for (const { coborrowerId, ...told } of coborrower) {
+        const person = known.get(coborrowerId ?? '')
+        if (person) known.set(person.coborrowerId, { ...person, ...told })
+      }
+      return {}
+    },
+    postCoborrower: (_call, { coborrowerId, birthdate, mobileNo, relationship, ...person }) => {
+      const group = { groupName: 'CO_BORROWER_RELATIONSHIP' }
+      known.set(coborrowerId, {
+        ...person,
+        coborrowerId,
+        dateOfBirth: birthdate,
+        mobileNumber: mobileNo,
+        relationship: named(inquiryListType, relationship, group).description,
+        acceptFlag: 'N',
+      })
+      return {}
+    },
+    deleteCoborrower: (_call, { coborrowerId, deleteAllFlag }) => {
+      if (deleteAllFlag) known.clear()
+      else known.delete(coborrowerId)
+      return {}
+    },
+  }
+}
+
+/** What the bank says to whoever has answered an invitation. */
+const answered = {
+  ACCEPTED: '<h3>คุณเป็นผู้กู้ร่วมแล้ว</h3><p>กรุณาให้ข้อมูลของคุณภายในวันที่ &lt;dueDate&gt;</p>',
+  DECLINED: '<h3>คุณปฏิเสธการเป็นผู้กู้ร่วม</h3><p>สนใจมีบ้านเป็นของตัวเอง สมัครสินเชื่อได้เลย</p>',
+}
+
+const invitation: Answers<Operations> = {
+  postCoBorrowerAcceptance: (_call, { acceptanceStatus }) => ({
+    data: acceptanceStatus === 'Y' ? { dueDate: '2027-01-15' } : {},
+  }),
+  inquiryCommonConfiguration: (_call, { keyName }) => ({
+    data: [{ textArea: answered[keyName as keyof typeof answered] }],
+  }),
+}
+
+export const togetherStories: Story<Operations>[] = [
+  {
+    name: 'home-loan-invited',
+    deepLink: 'wkrvosk://coborrower/acceptance?leadsappId=L-3001',
+    answers: invitation,
+  },
+  {
+    // The same one, another day.
+    name: 'home-loan-invited-before',
+    deepLink: 'wkrvosk://coborrower/acceptance?leadsappId=L-3001',
+    answers: { ...accepted, inquiryCoBorrowerAcceptance: () => ({ code: 1041 }) },
+  },
+  {
+    name: 'home-loan-declined',
+    deepLink: 'wkrvosk://coborrower/rejected?leadsappId=L-3002',
+    answers: accepted,
+  },
+  {
+    // The first answer to a new co-borrower is lost on its way.
+    name: 'home-loan-together',
+    deepLink: 'wkrvosk://lending/product/NEW_HOME',
+    answers: () => {
+      const kept = people()
+      return {
+        ...accepted,
+        ...kept,
+        postCoborrower: (call, person, customer) => {
+          kept.postCoborrower?.(call, person, customer)
+          return call ? {} : { code: Number.NaN }
+        },
+      }
+    },
+    walk: ['productIntro.applyButton'],
+  },
+]

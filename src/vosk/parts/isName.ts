@@ -1,0 +1,2 @@
+/** Letters, blanks and hyphens, as a name has them. */
+export const isName = (text: string) => /^[a-zA-Zก-ฯะ-ฺเ-์\s-]+$/.test(text)

@@ -1,0 +1,77 @@
+import { expect, test, vi } from 'vitest'
+import { bornYearsAgo } from '../../parts/birthday'
+import { testVosk } from '../../testVosk'
+import { VoskAddCoborrowerHolder } from './VoskAddCoborrowerHolder'
+
+const brother = { code: '3', label: 'พี่น้อง' }
+const lists = {
+  inquiryTitles: [{ data: { titleList: [{ shortPrefix: 'นาย' }] } }],
+  inquiryListType: [{ data: { commonList: [{ typeCode: '3', nameType: 'พี่น้อง' }] } }],
+}
+
+async function open(answers: Parameters<typeof testVosk>[0] = {}, instead = false) {
+  const host = testVosk({ inquiryLabel: [{ data: {} }], ...lists, ...answers })
+  const done = vi.fn()
+  const holder = new VoskAddCoborrowerHolder(host.journey, { instead, done })
+  await holder.start()
+  const { fields } = holder.form
+  fields.title.value = { code: 'นาย', label: 'นาย' }
+  fields.firstName.value = ' สมชาย '
+  fields.lastName.value = 'ณ-ใจดี'
+  fields.birthdate.value = bornYearsAgo(20)
+  fields.cid.value = '1101700230708'
+  fields.mobileNo.value = '0812345678'
+  fields.relationship.value = brother
+  return { ...host, holder, fields, done }
+}
+
+test('who tries again after a broken line adds the same person', async () => {
+  const { holder, done, journey, documents } = await open({ postCoborrower: ['timeout', {}] })
+  void holder.add()
+  await expect.poll(() => journey.overlay.popup.value).toBeTruthy()
+  journey.overlay.popup.value?.answer('primary')
+  await holder.add()
+  expect(done.mock.calls).toEqual([[true]])
+  const [first, second] = documents().slice(-2)
+  expect(second).toBe(first)
+  expect(first).toContain('title: "นาย", firstName: "สมชาย", lastName: "ณ-ใจดี"')
+  expect(first).toContain('relationship: "3", changeFlag: "N"')
+})
+
+test('who comes in the place of another has to answer first', async () => {
+  const { holder, documents, page, journey } = await open({}, true)
+  await holder.add()
+  expect(documents().at(-1)).toContain('changeFlag: "Y"')
+  expect(page().name).toBe('VoskWaitCoborrowerPage')
+  expect(journey.navigator.screens.value).toHaveLength(1)
+})
+
+const tomorrow = new Date(Date.parse(bornYearsAgo(20)) + 86_400_000).toISOString().slice(0, 10)
+
+test.each([
+  ['firstName', '  ', 'กรุณาใส่ข้อมูลนี้ก่อนดำเนินการต่อ'],
+  ['lastName', 'Smith2', 'ใส่ได้แค่ตัวอักษร วรรค และ -'],
+  ['birthdate', tomorrow, 'ผู้กู้ร่วมต้องอายุ 20 ปี ขึ้นไป'],
+  ['cid', '110170023070', 'ใส่ได้แค่ตัวเลข 13 หลัก'],
+  ['cid', '1101700230709', 'กรุณาใส่เลขประจำตัวประชาชนที่ถูกต้อง'],
+  ['mobileNo', '081234567', 'กรุณาใส่หมายเลขโทรศัพท์ที่ถูกต้อง'],
+] as const)('nobody is added whose %s is "%s"', async (name, value, error) => {
+  const { holder, fields, operations } = await open()
+  expect(holder.form.right).toBe(true)
+  fields[name].value = value
+  await holder.add()
+  expect(fields[name].error).toBe(error)
+  expect(operations()).not.toContain('postCoborrower')
+})
+
+test.each([
+  ['is refused', { inquiryTitles: [{ code: 5, head: 'No titles' }] }, 'No titles'],
+  ['has no relationships', { inquiryListType: [{ data: {} }] }, 'ไม่สามารถดำเนินการต่อได้'],
+])('a form that %s closes with words', async (_fault, answers, title) => {
+  const host = testVosk({ inquiryLabel: [{ data: {} }], ...lists, ...answers })
+  const done = vi.fn()
+  void new VoskAddCoborrowerHolder(host.journey, { done }).start()
+  await expect.poll(() => host.journey.overlay.popup.value?.title).toBe(title)
+  host.journey.overlay.popup.value?.answer('primary')
+  await expect.poll(() => done.mock.calls).toEqual([[false]])
+})

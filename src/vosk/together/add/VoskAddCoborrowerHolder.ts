@@ -1,0 +1,85 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { Choice } from '../../../ui/form/options'
+import { VoskWaitCoborrowerPage } from '../../doors'
+import { choice, choicesOf, inquiryListType } from '../../parts/lists'
+import { inquiryTitles } from '../../parts/operations'
+import type { VoskJourney } from '../../VoskJourney'
+import { inquiryLabel, postCoborrower } from '../operations'
+import { coborrowerForm } from './coborrowerForm'
+
+export interface AddCoborrowerInput {
+  /** They take the place of somebody who declined. The application then waits for their answer. */
+  instead?: boolean
+  /** Hands back whether the bank has them. */
+  done(added?: boolean): void
+}
+
+const popupKey = 'AddCoborrower.singleActionDialog'
+
+/** Asks for somebody who borrows too. */
+export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrowerInput> {
+  /** Nothing until the bank has answered. */
+  readonly words = signal<DataOf<typeof inquiryLabel.data> | undefined>(undefined)
+  titles: Choice[] = []
+  relationships: Choice[] = []
+  readonly form = coborrowerForm()
+  /** Whoever tries again after a broken line adds the same person, and not a second one. */
+  private readonly coborrowerId = crypto.randomUUID()
+
+  override async start() {
+    const { productType } = this.journey.application
+    const [labels, titles, relationships] = await Promise.all([
+      this.ask(inquiryLabel, { productType }),
+      this.ask(inquiryTitles, {}),
+      this.ask(inquiryListType, { groupName: 'CO_BORROWER_RELATIONSHIP' }),
+    ])
+    if (labels.ok && titles.ok && relationships.ok) {
+      const names = titles.data?.titleList ?? []
+      this.titles = names.map(({ shortPrefix }) => choice(shortPrefix, shortPrefix))
+      this.relationships = choicesOf(relationships.data).filter(({ code, label }) => code && label)
+      if (this.titles.length && this.relationships.length) {
+        this.words.value = labels.data
+        return
+      }
+    }
+    const refusal = [labels, titles, relationships].find(({ ok }) => !ok)
+    await this.fail(refusal && !refusal.ok ? refusal : {}, popupKey)
+    this.input.done(false)
+  }
+
+  async back() {
+    if (!this.form.right) return this.input.done(false)
+    const answer = await this.heard(
+      this.journey.overlay.ask({
+        title: 'คุณยังไม่ได้เพิ่มข้อมูลผู้กู้ร่วมคนนี้',
+        description: 'การเพิ่มผู้กู้ร่วมทำให้มีโอกาสได้วงเงินสินเชื่อเพิ่ม ต้องการเพิ่มผู้กู้ร่วมคนนี้ไหม',
+        primary: { label: 'เพิ่ม' },
+        secondary: { label: 'ยกเลิก' },
+      }),
+    )
+    if (answer === 'primary') return this.add()
+    this.input.done(false)
+  }
+
+  async add() {
+    if (!this.form.check()) return
+    const { journey, input } = this
+    const { applicationId, productType } = journey.application
+    const { title, relationship, ...person } = this.form.values
+    const reply = await this.ask(postCoborrower, {
+      ...person,
+      productType,
+      applicationId,
+      coborrowerId: this.coborrowerId,
+      title: title?.label ?? '',
+      relationship: relationship?.code ?? '',
+      changeFlag: input.instead ? 'Y' : 'N',
+    })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    journey.add({ flowType: 'MORTGAGE', isReferral: '1' })
+    if (input.instead) void journey.navigator.reset(VoskWaitCoborrowerPage, {})
+    else input.done(true)
+  }
+}

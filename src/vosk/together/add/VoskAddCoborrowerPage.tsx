@@ -1,0 +1,82 @@
+import { useStateHolder } from '../../../journey/PageHolder'
+import { Button } from '../../../ui/Button'
+import { DateField } from '../../../ui/form/DateField'
+import type { FieldProps } from '../../../ui/form/FieldFrame'
+import { Fields } from '../../../ui/form/Fields'
+import { TextField } from '../../../ui/form/TextField'
+import { typings } from '../../../ui/form/typings'
+import { WheelField } from '../../../ui/form/WheelField'
+import { BankText } from '../../parts/BankText'
+import { birthdays } from '../../parts/birthday'
+import { Heading } from '../../parts/Heading'
+import { wordsOf } from '../../parts/LabelList'
+import { VoskPage } from '../../parts/VoskPage'
+import css from '../together.module.css'
+import { type AddCoborrowerInput, VoskAddCoborrowerHolder } from './VoskAddCoborrowerHolder'
+
+const key = (name: string) => `AddCoborrower.${name}`
+const name = { ...typings.text, most: 20 }
+
+export function VoskAddCoborrowerPage(input: AddCoborrowerInput) {
+  const holder = useStateHolder(VoskAddCoborrowerHolder, input)
+  const words = holder.words.value
+  const { form } = holder
+  const { fields } = form
+  const find = (code: string) => words?.labelList?.find(({ labelCode }) => labelCode === code)
+  const section = find('SECTION')
+  const field = <Value,>(
+    field: FieldProps<Value>['field'],
+    code: string,
+    name: string,
+    control = 'Input',
+  ) => ({
+    field,
+    ...wordsOf(find(code)),
+    labelKey: key(`${name}InputLabel`),
+    dataKey: key(name + control),
+  })
+  return (
+    <VoskPage
+      title="เพิ่มผู้กู้ร่วม"
+      titleKey={key('pageTitle')}
+      back={{ key: key('backButton'), run: () => holder.back() }}
+      chat="add_coborrower"
+      footer={
+        words && (
+          <Button
+            label="เพิ่ม"
+            disabled={!form.right}
+            onClick={() => holder.add()}
+            dataKey={key('addCoborrowerButton')}
+          />
+        )
+      }
+    >
+      {words && (
+        <>
+          <Heading text={section?.label} dataKey={key('addCoborrowerSectionTitle')} />
+          <BankText html={section?.remark} class={css.text} />
+          <Fields>
+            <WheelField
+              {...field(fields.title, 'TITLE', 'title', 'Dropdown')}
+              choices={holder.titles}
+            />
+            <TextField {...field(fields.firstName, 'FIRSTNAME', 'firstname')} typing={name} />
+            <TextField {...field(fields.lastName, 'LASTNAME', 'lastname')} typing={name} />
+            <DateField
+              {...field(fields.birthdate, 'DOB', 'dob')}
+              {...birthdays()}
+              pattern="dd MMM yyyy"
+            />
+            <TextField {...field(fields.cid, 'CID', 'cid')} typing={typings.citizenId} />
+            <TextField {...field(fields.mobileNo, 'MOBILE', 'mobileNo')} typing={typings.phone} />
+            <WheelField
+              {...field(fields.relationship, 'RELATIONSHIP', 'relationship', 'Dropdown')}
+              choices={holder.relationships}
+            />
+          </Fields>
+        </>
+      )}
+    </VoskPage>
+  )
+}

@@ -1,0 +1,57 @@
+import { expect, test, vi } from 'vitest'
+import { testVosk } from '../../testVosk'
+import { VoskChangeCoborrowerDeclineHolder } from './VoskChangeCoborrowerDeclineHolder'
+
+async function open(left: object, answers: Parameters<typeof testVosk>[0] = {}) {
+  const host = testVosk({
+    inquiryCommonConfiguration: [{ data: [{ textArea: 'A' }, {}, { textArea: 'B' }] }],
+    inquiryChangeCoborrowerFromRejected: [{ data: left }],
+    ...answers,
+  })
+  const done = vi.fn()
+  const holder = new VoskChangeCoborrowerDeclineHolder(host.journey, { done })
+  void holder.start()
+  await expect.poll(() => holder.decline.value ?? host.journey.overlay.popup.value).toBeTruthy()
+  return { ...host, holder, done }
+}
+
+test.each([
+  ['Y', {}, 'VoskWaitCoborrowerPage', undefined],
+  ['N', { loanStatus: 'PRE AUTO', coBorrowerIsNTB: true }, 'VoskSubmitResultPage', 'Y'],
+  ['N', { loanStatus: 'PRE AUTO', applicationId: 'A2' }, 'VoskSubmitResultPage', 'N'],
+  ['N', { loanStatus: 'NEW' }, 'VoskLoanInformationPage', undefined],
+])('going on alone, with others pending: %s, and %o', async (pending, data, next, flag) => {
+  const { holder, page, operations, journey } = await open(
+    { coborrowerPendingFlag: pending },
+    { postContinueFromCoBorrowerRejected: [{ data }] },
+  )
+  const decline = holder.decline.value
+  expect(decline?.text).toBe('AB')
+  if (decline) void holder.goOnAlone(decline)
+  await expect.poll(() => page().name).toBe(next)
+  expect(page()).toEqual(expect.objectContaining(flag ? { coborrowerFlag: flag } : {}))
+  expect(operations().includes('postContinueFromCoBorrowerRejected')).toBe(pending === 'N')
+  expect(journey.application.applicationId).toBe('applicationId' in data ? 'A2' : 'A1')
+})
+
+test('who cancels reads that it is done, and can’t cancel again', async () => {
+  const { holder, journey, page } = await open({ productType: 'VLEQ' })
+  void holder.cancel()
+  journey.overlay.popup.value?.answer('primary')
+  await expect.poll(() => page().name).toBe('VoskLoanAcceptanceSubmittedPage')
+  expect(page()).toMatchObject({ productType: 'VLEQ', acceptanceStatus: 'DECLINE' })
+  expect(journey.navigator.screens.value).toHaveLength(1)
+})
+
+test('of two failures the first one is told', async () => {
+  const { journey, done } = await open(
+    {},
+    {
+      inquiryCommonConfiguration: [{ code: 5, head: 'First' }],
+      inquiryChangeCoborrowerFromRejected: [{ code: 5, head: 'Second' }],
+    },
+  )
+  expect(journey.overlay.popup.value?.title).toBe('First')
+  journey.overlay.popup.value?.answer('primary')
+  await expect.poll(() => done.mock.calls.length).toBe(1)
+})

@@ -1,0 +1,93 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import {
+  VoskLoanAcceptanceSubmittedPage,
+  VoskLoanInformationPage,
+  VoskSubmitResultPage,
+  VoskWaitCoborrowerPage,
+} from '../../doors'
+import { postPreautoAdviceLoanAcceptanceCancel } from '../../parts/operations'
+import type { VoskJourney } from '../../VoskJourney'
+import { VoskAddCoborrowerPage } from '../add/VoskAddCoborrowerPage'
+import {
+  inquiryChangeCoborrowerFromRejected,
+  inquiryCommonConfiguration,
+  postContinueFromCoBorrowerRejected,
+} from '../operations'
+
+const key = (name: string) => `VOSKChangeCoborrowerDeclinePageKey.${name}`
+const popupKey = key('errorDialog')
+
+interface Decline {
+  text: string
+  left: DataOf<typeof inquiryChangeCoborrowerFromRejected.data>
+}
+
+/** Who was invited has declined, and the customer decides what becomes of the application. */
+export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, { done(): void }> {
+  /** Nothing until the bank has answered. */
+  readonly decline = signal<Decline | undefined>(undefined)
+
+  override async start() {
+    const { journey, input } = this
+    const { leadsAppId } = journey.application
+    const [words, left] = await Promise.all([
+      this.ask(inquiryCommonConfiguration, {
+        groupName: 'CO_BORROWER_REJECTED',
+        keyName: 'REJECTED',
+        // The words are the same for every product.
+        productType: '',
+      }),
+      this.ask(inquiryChangeCoborrowerFromRejected, { leadsAppId }),
+    ])
+    if (words.ok && left.ok) {
+      journey.add({ productType: left.data.productType })
+      const text = words.data?.map(({ textArea }) => textArea).join('') ?? ''
+      this.decline.value = { text, left: left.data }
+      return
+    }
+    await this.fail(words.ok ? (left.ok ? {} : left) : words, popupKey)
+    input.done()
+  }
+
+  async goOnAlone({ left }: Decline) {
+    const { journey } = this
+    const { navigator } = journey
+    this.track('VOSK_Loan_Apply_alone')
+    // Others may still agree.
+    if (left.coborrowerPendingFlag === 'Y') return navigator.push(VoskWaitCoborrowerPage, {})
+    const { leadsAppId } = journey.application
+    const reply = await this.ask(postContinueFromCoBorrowerRejected, { leadsAppId })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    const { applicationId, loanStatus, coBorrowerIsNTB } = reply.data
+    journey.add({ applicationId })
+    if (loanStatus !== 'PRE AUTO') return navigator.reset(VoskLoanInformationPage, {})
+    return navigator.reset(VoskSubmitResultPage, { coborrowerFlag: coBorrowerIsNTB ? 'Y' : 'N' })
+  }
+
+  inviteAnother() {
+    this.track('VOSK_Loan_Change_co_borrower')
+    return this.journey.navigator.push(VoskAddCoborrowerPage, { instead: true })
+  }
+
+  async cancel() {
+    const { navigator, overlay, application } = this.journey
+    const answer = await this.heard(
+      overlay.ask({
+        title: 'ยกเลิกคำขอสินเชื่อ',
+        description: 'คุณต้องการยกเลิกคำขอสินเชื่อนี้หรือไม่',
+        primary: { label: 'ยกเลิก', key: key('onCancelDialogCTAButton') },
+        secondary: { label: 'กลับ', key: key('onCancelDialogBackButton') },
+        keys: { title: key('titleDialog'), description: key('contentDialog') },
+      }),
+    )
+    if (answer !== 'primary') return
+    this.track('VOSK_Loan_Cancel_Loan')
+    const { leadsAppId, productType } = application
+    const reply = await this.ask(postPreautoAdviceLoanAcceptanceCancel, { leadsAppId })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    const cancelled = { productType, acceptanceStatus: 'DECLINE' }
+    return navigator.reset(VoskLoanAcceptanceSubmittedPage, cancelled)
+  }
+}

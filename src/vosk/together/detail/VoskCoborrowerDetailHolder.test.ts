@@ -1,0 +1,52 @@
+import { expect, test, vi } from 'vitest'
+import { testVosk } from '../../testVosk'
+import { VoskCoborrowerDetailHolder } from './VoskCoborrowerDetailHolder'
+
+const labelList = [{ labelCode: 'CO_BORROWER', label: 'Together' }]
+const coborrower = [{ coborrowerId: 'CB1' }, { coborrowerId: 'CB2' }]
+
+async function open(answers: Parameters<typeof testVosk>[0] = {}) {
+  const host = testVosk({
+    inquiryCreditLineIncrease: [
+      { data: { labelList, coborrower, maxCoborrower: 2 } },
+      { data: { coborrower: coborrower.slice(1) } },
+    ],
+    ...answers,
+  })
+  const holder = new VoskCoborrowerDetailHolder(host.journey, { done: vi.fn() })
+  await holder.start()
+  const answer = async () => {
+    await expect.poll(() => host.journey.overlay.popup.value).toBeTruthy()
+    host.journey.overlay.popup.value?.answer('primary')
+  }
+  return { ...host, holder, answer }
+}
+
+test('the texts and the highest number stay when a later answer has none', async () => {
+  const { holder, documents } = await open()
+  await holder.start()
+  expect(documents().map((text) => /getContentFlag: \w+/.exec(text)?.[0])).toEqual([
+    'getContentFlag: true',
+    'getContentFlag: false',
+  ])
+  expect(holder.words.value?.labelList?.[0]?.label).toBe('Together')
+  expect(holder.most.value).toBe(2)
+  expect(holder.people.value).toHaveLength(1)
+})
+
+test('who skips goes on without those who were added, once the bank has let them go', async () => {
+  const { holder, answer, documents, page } = await open({ deleteCoborrower: [{ code: 5 }, {}] })
+  const refused = holder.skip()
+  await answer()
+  await answer()
+  await refused
+  expect(page().name).toBeUndefined()
+  expect(holder.people.value).toHaveLength(2)
+
+  const skipped = holder.skip()
+  await answer()
+  await skipped
+  expect(documents().at(-1)).toContain('coborrowerId: "", deleteAllFlag: true')
+  expect(page().name).toBe('VoskPersonalInformationPage')
+  expect(holder.people.value).toEqual([])
+})

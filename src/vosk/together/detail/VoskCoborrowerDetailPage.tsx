@@ -1,0 +1,84 @@
+import { useStateHolder } from '../../../journey/PageHolder'
+import { Button } from '../../../ui/Button'
+import { BankText } from '../../parts/BankText'
+import { Heading } from '../../parts/Heading'
+import { People } from '../../parts/people/People'
+import { pictureAddress } from '../../parts/pictures'
+import { VoskPage } from '../../parts/VoskPage'
+import css from '../together.module.css'
+import { VoskCoborrowerDetailHolder } from './VoskCoborrowerDetailHolder'
+
+const keys = 'VOSKCoborrowerDetailPageKey'
+
+export function VoskCoborrowerDetailPage(input: { done(): void }) {
+  const holder = useStateHolder(VoskCoborrowerDetailHolder, input)
+  const words = holder.words.value
+  const people = holder.people.value
+  const [introduction] = words?.voskProductIntroduction ?? []
+  const photo = pictureAddress(introduction?.photo)
+  const text = words?.voskCommonConfiguration?.find(({ keyName }) => keyName === 'co_borrower_desc')
+  const label = (section: string, code: string) =>
+    words?.labelList?.find((label) => label.section === section && label.labelCode === code)?.label
+  return (
+    <VoskPage
+      title="สมัครขอสินเชื่อแบบมีผู้กู้ร่วม"
+      titleKey={`${keys}.pageTitle`}
+      back={{ key: `${keys}.backButton`, run: () => input.done() }}
+      chat="coborrower_detail"
+      grey
+      footer={
+        words && (
+          <>
+            <Button
+              type="secondary"
+              label="ข้าม"
+              onClick={() => holder.skip()}
+              dataKey={`${keys}.skipButton`}
+            />
+            <Button
+              label="ยืนยัน"
+              disabled={!people.length}
+              onClick={() => holder.goOn()}
+              dataKey={`${keys}.confirmButton`}
+            />
+          </>
+        )
+      }
+    >
+      {words && (
+        <>
+          <div class={css.introduction}>
+            {photo && <img src={photo} alt="" />}
+            <BankText
+              html={introduction?.description}
+              class={css.text}
+              dataKey={`${keys}.coborrowerDescription`}
+            />
+            {introduction?.remarkDetail && (
+              <button type="button" class={css.link} onClick={() => void holder.readTerms()}>
+                <BankText
+                  html={introduction.remarkDetail}
+                  dataKey={`${keys}.coborrowerMoreInformation`}
+                />
+              </button>
+            )}
+          </div>
+          <Heading
+            text={label('SECTION_NAME', 'CO_BORROWER')}
+            dataKey={`${keys}.coborrowerSectionTitle`}
+          />
+          <People
+            people={people}
+            most={holder.most.value}
+            remark={text?.remark}
+            qualification={text?.textArea}
+            relationship={label('CO_BORROWER', 'RELATIONSHIP')}
+            onAdd={() => holder.add()}
+            onDelete={(person) => holder.remove(person)}
+            keys={keys}
+          />
+        </>
+      )}
+    </VoskPage>
+  )
+}

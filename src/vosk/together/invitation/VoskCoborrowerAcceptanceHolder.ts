@@ -1,0 +1,112 @@
+import { signal } from '@preact/signals'
+import type { DataOf } from '../../../api/operation'
+import { PageHolder } from '../../../journey/PageHolder'
+import { VoskPersonalInformationPage } from '../../doors'
+import { openSalesheet } from '../../parts/openSalesheet'
+import { turnBack } from '../../parts/turnBack'
+import type { VoskJourney } from '../../VoskJourney'
+import { inquiryCoBorrowerAcceptance, postCoBorrowerAcceptance } from '../operations'
+import { keepInvitation, recallInvitation } from './keptInvitation'
+import { VoskCoborrowerAcceptedPage } from './VoskCoborrowerAcceptedPage'
+import { VoskCoborrowerDeclinedPage } from './VoskCoborrowerDeclinedPage'
+
+export interface InvitationInput {
+  /** The invitation is known by the number in the link, and not yet by the application's own. */
+  fromLink?: boolean
+  productName?: string
+  done(): void
+}
+
+const key = (name: string) => `VOSKCoborrowerAcceptancePageKey.${name}`
+const popupKey = key('errorDialog')
+
+const alreadyAccepted = 1041
+const tooLate = 3001
+
+const questions = {
+  Y: {
+    title: 'ตกลงเป็นผู้กู้ร่วม',
+    description: 'หากคุณตกลง คำขอสมัครสินเชื่อนี้ จะถูกดำเนินการต่อ โดยมีคุณเป็นผู้กู้ร่วม',
+    button: 'ตกลง',
+    event: 'VOSK_Loan_Co_borrower_Acceptance',
+    word: 'accept',
+  },
+  N: {
+    title: 'ปฏิเสธการเป็นผู้กู้ร่วม',
+    description: 'หากคุณปฏิเสธ คุณจะไม่ถูกเพิ่ม เป็นผู้กู้ร่วมในคำขอสมัครสินเชื่อนี้',
+    button: 'ปฏิเสธ',
+    event: 'VOSK_Loan_Co_borrower_Decline',
+    word: 'decline',
+  },
+}
+
+/** Somebody is asked to borrow with the one who applies. */
+export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, InvitationInput> {
+  /** Nothing until the bank has answered. */
+  readonly invitation = signal<DataOf<typeof inquiryCoBorrowerAcceptance.data> | undefined>(
+    undefined,
+  )
+
+  override async start() {
+    const { journey, input } = this
+    const { applicationId, leadsAppId } = journey.application
+    const reply = await this.ask(
+      inquiryCoBorrowerAcceptance,
+      input.fromLink ? { leadsAppId } : { applicationId },
+    )
+    const together = { flowType: 'MORTGAGE', isReferral: '1' }
+    if (reply.ok) {
+      const { applicationId, productType } = reply.data
+      journey.add({ applicationId, productType, ...together })
+      if (journey.application.applicationId) {
+        void keepInvitation(journey)
+        this.invitation.value = reply.data
+        return
+      }
+    } else if (reply.refused?.code === alreadyAccepted) {
+      const kept = input.fromLink ? await this.heard(recallInvitation(journey)) : {}
+      journey.add({ ...kept, ...together })
+      return journey.navigator.reset(VoskPersonalInformationPage, {})
+    }
+    await this.fail(reply.ok ? {} : reply, popupKey)
+    input.done()
+  }
+
+  /** The bank writes it with markup, and it's a name. */
+  get loanType() {
+    const name = turnBack(this.invitation.value?.loanTypeName ?? '')
+    return name.replace(/<[^>]*>/g, '').trim()
+  }
+
+  readAboutLoan() {
+    const { navigator, application } = this.journey
+    const name = this.input.productName || this.loanType
+    return openSalesheet(navigator, name, application.productType)
+  }
+
+  async answer(acceptanceStatus: 'Y' | 'N') {
+    const { title, description, button, event, word } = questions[acceptanceStatus]
+    const { navigator, overlay, application } = this.journey
+    const chosen = await this.heard(
+      overlay.ask({
+        title,
+        description,
+        primary: { label: button, key: key('custonDialogTopBtn') },
+        secondary: { label: 'กลับ', key: key('custonDialogBottomBtn') },
+        keys: { title: key('custonDialogTitle'), description: key('custonDialogDesc') },
+      }),
+    )
+    if (chosen !== 'primary') return
+    this.track(event, { accept_decline: word })
+    const { applicationId, productType } = application
+    const args = { applicationId, productType, acceptanceStatus }
+    const reply = await this.ask(postCoBorrowerAcceptance, args)
+    if (!reply.ok) await this.fail(reply, popupKey)
+    // What is answered can't be answered again, so nothing of it stays below the next page.
+    if (reply.ok && acceptanceStatus === 'Y') {
+      void navigator.reset(VoskCoborrowerAcceptedPage, { dueDate: reply.data?.dueDate })
+    } else if (reply.ok || reply.refused?.code === tooLate) {
+      void navigator.reset(VoskCoborrowerDeclinedPage, {})
+    }
+  }
+}

@@ -1,0 +1,90 @@
+import { useStateHolder } from '../../../journey/PageHolder'
+import { formatAmount } from '../../../text/formatAmount'
+import { Button } from '../../../ui/Button'
+import { BankText } from '../../parts/BankText'
+import { Heading } from '../../parts/Heading'
+import { nameOf } from '../../parts/people/operations'
+import { Row } from '../../parts/Row'
+import { VoskPage } from '../../parts/VoskPage'
+import css from '../together.module.css'
+import {
+  type InvitationInput,
+  VoskCoborrowerAcceptanceHolder,
+} from './VoskCoborrowerAcceptanceHolder'
+
+const key = (name: string) => `VOSKCoborrowerAcceptancePageKey.${name}`
+
+export function VoskCoborrowerAcceptancePage(input: InvitationInput) {
+  const holder = useStateHolder(VoskCoborrowerAcceptanceHolder, input)
+  const invitation = holder.invitation.value
+  const words = (name: string) =>
+    invitation?.voskCommonConfiguration?.find(({ keyName }) => keyName === name)
+  const label = (code: string) =>
+    invitation?.labelList?.find(({ labelCode }) => labelCode === code)?.label
+  const row = (code: string, name: string, value: string | undefined) => (
+    <Row
+      label={label(code)}
+      value={value}
+      keys={{ label: key(`${name}Label`), value: key(`${name}Value`) }}
+    />
+  )
+  const price = invitation?.collateralPrice
+  const header = words('HEADER')
+  return (
+    <VoskPage
+      title="คำขอเพิ่มผู้กู้ร่วม"
+      titleKey={key('pageTitle')}
+      back={{ key: key('backButton'), run: () => input.done() }}
+      chat="coborrower_acceptance"
+      grey
+      footer={
+        invitation && (
+          <>
+            <Button
+              type="secondary"
+              label="ปฏิเสธ"
+              onClick={() => holder.answer('N')}
+              dataKey={key('btnDenie')}
+            />
+            <Button
+              label="ตกลงเป็นผู้กู้ร่วม"
+              onClick={() => holder.answer('Y')}
+              dataKey={key('btnAccept')}
+            />
+          </>
+        )
+      }
+    >
+      {invitation && (
+        <>
+          <div class={css.introduction}>
+            <BankText html={header?.textArea} class={css.text} dataKey={key('htmlHeader')} />
+            {header?.remark && (
+              <button
+                type="button"
+                class={css.link}
+                onClick={() => void holder.readAboutLoan()}
+                data-key={key('hyperlink')}
+              >
+                {header.remark}
+              </button>
+            )}
+          </div>
+          <Heading text="รายละเอียดสินเชื่อ" dataKey={key('sectionName')} />
+          {row('MAIN_BORROWER', 'mainBorrower', invitation.mainBorrowerFullName)}
+          {row('RELATIONSHIP', 'relationship', invitation.relationshipName)}
+          {row('LOAN_TYPE', 'productType', holder.loanType)}
+          {row('COLLATERAL_PRICE', 'loanAmount', price === undefined ? '' : formatAmount(price))}
+          {invitation.collateralOwnershipList?.map((owner, place) => (
+            <Row
+              label={place ? '' : label('OWNERSHIP')}
+              value={nameOf(owner)}
+              keys={{ label: key(`ownerLbl_${place}`), value: key(`ownerValue_${place}`) }}
+            />
+          ))}
+          <BankText html={words('FOOTER')?.textArea} class={css.text} dataKey={key('htmlFooter')} />
+        </>
+      )}
+    </VoskPage>
+  )
+}

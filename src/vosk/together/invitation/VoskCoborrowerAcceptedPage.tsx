@@ -1,0 +1,44 @@
+import { thaiDate } from '../../../text/thaiDate'
+import { VoskPersonalInformationPage } from '../../doors'
+import { goHome } from '../../goHome'
+import { MessagePage } from '../../parts/MessagePage'
+import { useAnswer } from '../../parts/useAnswer'
+import { inquiryCommonConfiguration } from '../operations'
+
+interface AcceptedInput {
+  /** Until when the bank waits for the co-borrower's own part, such as "2026-12-30". */
+  dueDate?: string
+  done(): void
+}
+
+const key = (name: string) => `coBorrowerAccepted.${name}`
+
+/** The customer borrows too, and tells about themselves next, whether or not the bank has words for it. */
+export function VoskCoborrowerAcceptedPage({ dueDate = '' }: AcceptedInput) {
+  const { answer, journey } = useAnswer({
+    operation: inquiryCommonConfiguration,
+    args: ({ productType }) => ({
+      groupName: 'CO_BORROWER_ACCEPTANCE',
+      keyName: 'ACCEPTED',
+      productType,
+    }),
+    popupKey: key('errorDialog'),
+    missed: () => undefined,
+  })
+  return (
+    <MessagePage
+      icon="ic_purple_check_outline"
+      text={answer?.[0]?.textArea}
+      values={{ dueDate: thaiDate(dueDate, 'dd MMM yyyy') ?? '' }}
+      back={{ run: () => goHome(journey) }}
+      buttons={[
+        {
+          label: 'ดำเนินการต่อ',
+          key: key('button'),
+          run: () => journey.navigator.push(VoskPersonalInformationPage, {}),
+        },
+      ]}
+      keys={{ icon: key('icon'), text: key('content') }}
+    />
+  )
+}

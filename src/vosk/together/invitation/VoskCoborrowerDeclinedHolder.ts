@@ -1,0 +1,35 @@
+import { signal } from '@preact/signals'
+import { PageHolder } from '../../../journey/PageHolder'
+import { inquiryMortgageEligibility } from '../../parts/operations'
+import type { VoskJourney } from '../../VoskJourney'
+import { VoskCoborrowerDetailPage } from '../detail/VoskCoborrowerDetailPage'
+import { inquiryCommonConfiguration } from '../operations'
+
+const popupKey = 'VOSKCoborrowerDeclinedPageKey.singleActionDialog'
+
+/** The customer doesn't borrow with somebody else, and may borrow by themselves. */
+export class VoskCoborrowerDeclinedHolder extends PageHolder<VoskJourney> {
+  readonly text = signal('')
+
+  override async start() {
+    const reply = await this.ask(inquiryCommonConfiguration, {
+      groupName: 'CO_BORROWER_ACCEPTANCE',
+      keyName: 'DECLINED',
+      productType: this.journey.application.productType,
+    })
+    // Both ways on need no words.
+    if (!reply.ok) return this.fail(reply, popupKey)
+    this.text.value = reply.data?.find(({ textArea }) => textArea)?.textArea ?? ''
+  }
+
+  async apply() {
+    const { journey } = this
+    const { productType, flowType, isReferral } = journey.application
+    const reply = await this.ask(inquiryMortgageEligibility, { productType })
+    if (!reply.ok) return this.fail(reply, popupKey)
+    // Nothing of the invitation's application belongs to their own.
+    const { applicationId } = reply.data
+    journey.begin({ productType, flowType, isReferral, applicationId })
+    return journey.navigator.push(VoskCoborrowerDetailPage, {})
+  }
+}

@@ -1,0 +1,36 @@
+import { useState } from 'preact/hooks'
+import { thaiDate } from '../../../text/thaiDate'
+import { VoskLoanInformationPage } from '../../doors'
+import { MessagePage } from '../../parts/MessagePage'
+import { useAnswer } from '../../parts/useAnswer'
+import { inquiryNoneWkrCoborrower } from '../operations'
+
+const key = (name: string) => `VOSKNoneWkrCoborrowerPageKey.${name}`
+
+/** The application is in, though who borrows too is no customer of the bank yet. */
+export function VoskNoneWkrCoborrowerPage({ done }: { done(): void }) {
+  const { answer, journey } = useAnswer({
+    operation: inquiryNoneWkrCoborrower,
+    args: () => ({}),
+    popupKey: key('dialog'),
+    missed: () => done(),
+  })
+  const [now] = useState(() => new Date().toISOString())
+  return (
+    <MessagePage
+      icon="ic_green_check_filled"
+      outcome="good"
+      text={answer?.textArea}
+      values={{ applicationDate: thaiDate(now, 'dd MMM yyyy - HH:mm') ?? '' }}
+      back={{ run: () => done() }}
+      buttons={[
+        {
+          label: 'ดำเนินการต่อ',
+          key: key('button'),
+          run: () => journey.navigator.push(VoskLoanInformationPage, {}),
+        },
+      ]}
+      keys={{ icon: key('icon'), text: key('html') }}
+    />
+  )
+}

@@ -1,0 +1,97 @@
+import { expect, test, vi } from 'vitest'
+import { testVosk } from '../../testVosk'
+import { VoskCoborrowerAcceptanceHolder } from './VoskCoborrowerAcceptanceHolder'
+import { VoskCoborrowerDeclinedHolder } from './VoskCoborrowerDeclinedHolder'
+
+const data = { applicationId: 'A9', productType: 'VLEQ', collateralPrice: 'unknown' }
+const link = { leadsAppId: 'L9' }
+
+async function open(answers: Parameters<typeof testVosk>[0], fromLink = true) {
+  const host = testVosk(answers, fromLink ? link : undefined)
+  const done = vi.fn()
+  const holder = new VoskCoborrowerAcceptanceHolder(host.journey, { fromLink, done })
+  const press = async () => {
+    await expect.poll(() => host.journey.overlay.popup.value).toBeTruthy()
+    host.journey.overlay.popup.value?.answer('primary')
+  }
+  return { ...host, holder, done, press }
+}
+
+test.each([
+  [true, 'applicationId: null, leadsAppId: "L9"'],
+  [false, 'applicationId: "A1", leadsAppId: null'],
+])(
+  'an invitation is found by one number (link: %s), and answered for its own',
+  async (fromLink, asked) => {
+    const answers = { inquiryCoBorrowerAcceptance: [{ data }], postCoBorrowerAcceptance: [{}] }
+    const { holder, press, documents, page, journey } = await open(answers, fromLink)
+    await holder.start()
+    expect(documents()[0]).toContain(asked)
+    void holder.answer('Y')
+    await press()
+    await expect.poll(() => page().name).toBe('VoskCoborrowerAcceptedPage')
+    expect(documents()[1]).toContain(
+      'applicationId: "A9", productType: "VLEQ", acceptanceStatus: "Y"',
+    )
+    expect(journey.navigator.screens.value).toHaveLength(1)
+  },
+)
+
+test('who has accepted before goes on with that application, and with no other', async () => {
+  const { holder, journey, page } = await open({
+    inquiryCoBorrowerAcceptance: [{ data }, { code: 1041 }],
+  })
+  await holder.start()
+  // The host hands over anew.
+  journey.begin(link)
+  void holder.start()
+  await expect.poll(() => page().name).toBe('VoskPersonalInformationPage')
+  expect(journey.application).toMatchObject({ applicationId: 'A9', productType: 'VLEQ' })
+
+  journey.begin({ leadsAppId: 'L10' })
+  void holder.start()
+  await expect.poll(() => journey.application.isReferral).toBe('1')
+  expect(journey.application.applicationId).toBe('')
+})
+
+test.each([
+  [3001, 'VoskCoborrowerDeclinedPage'],
+  [5, undefined],
+])('an answer that is refused with %s leads to %s', async (code, next) => {
+  const { holder, press, page, operations } = await open({
+    inquiryCoBorrowerAcceptance: [{ data }],
+    postCoBorrowerAcceptance: [{ code, head: 'No' }],
+  })
+  await holder.start()
+  const answered = holder.answer('N')
+  await press()
+  await expect.poll(operations).toContain('postCoBorrowerAcceptance')
+  await press()
+  await answered
+  expect(page().name).toBe(next)
+})
+
+test('there is nothing to answer without an application', async () => {
+  const { holder, press, done } = await open({ inquiryCoBorrowerAcceptance: [{ data: {} }] })
+  void holder.start()
+  await press()
+  await expect.poll(() => done.mock.calls.length).toBe(1)
+  expect(holder.invitation.value).toBeUndefined()
+})
+
+test('who declined applies by themselves, with nothing of the other one’s application', async () => {
+  const { journey, page } = testVosk(
+    { inquiryMortgageEligibility: [{ data: { applicationId: 'A2' } }] },
+    { applicationId: 'A1', leadsAppId: 'L1', productType: 'VLEQ', borrowerType: 'C' },
+  )
+  await Promise.race([
+    new VoskCoborrowerDeclinedHolder(journey, {}).apply(),
+    expect.poll(() => page().name).toBe('VoskCoborrowerDetailPage'),
+  ])
+  expect(journey.application).toMatchObject({
+    applicationId: 'A2',
+    leadsAppId: '',
+    productType: 'VLEQ',
+    borrowerType: '',
+  })
+})

@@ -1,0 +1,87 @@
+import { expect, type Host, test } from './host'
+
+test.use({ hasTouch: true })
+
+const form = (host: Host, name: string) => host.key(`AddCoborrower.${name}`)
+
+async function turn({ module }: Host, field: ReturnType<typeof form>, choice: string) {
+  await field.tap()
+  await module.getByText(choice, { exact: true }).last().tap()
+  await module.getByRole('button', { name: 'เสร็จ' }).tap()
+}
+
+async function tellAboutBrother(host: Host) {
+  await turn(host, form(host, 'titleDropdown'), 'นาย')
+  await form(host, 'firstnameInput').fill('สมชาย')
+  await form(host, 'lastnameInput').fill('ใจดี')
+  await form(host, 'dobInput').tap()
+  await host.key('textField').fill('03022533')
+  await host.key('OK').tap()
+  await expect(form(host, 'dobInput')).toHaveText('03 ก.พ. 2533')
+  await form(host, 'cidInput').fill('1101700230708')
+  await form(host, 'mobileNoInput').fill('0812345678')
+  await turn(host, form(host, 'relationshipDropdown'), 'พี่น้อง')
+}
+
+test('a home buyer adds a brother once, though the line breaks, and goes on', async ({ host }) => {
+  const page = (name: string) => host.key(`VOSKCoborrowerDetailPageKey.${name}`)
+  await host.open({ story: 'home-loan-together' })
+  await expect(page('confirmButton')).toBeDisabled()
+  await host.expectAccessible()
+  await page('coborrowerMoreInformation').tap()
+  await expect(host.module.locator('canvas').first()).toBeVisible()
+  await host.page.evaluate(() => window.phone.back())
+
+  await page('addCoborrowerButton').tap()
+  await expect(form(host, 'addCoborrowerButton')).toBeDisabled()
+  await tellAboutBrother(host)
+  await host.expectAccessible()
+  await form(host, 'addCoborrowerButton').tap()
+  await host.key('AddCoborrower.singleActionDialogAction').tap()
+  await form(host, 'addCoborrowerButton').tap()
+  await expect(page('coborrowerName_1')).toHaveText('นาย สมชาย ใจดี')
+  await expect(page('coborrowerName_2')).toHaveCount(0)
+  await host.expectAccessible()
+  await page('confirmButton').tap()
+  await expect(host.key('PersonalInfo.nextButton')).toBeVisible()
+})
+
+test('who is invited accepts the terms, then borrows too, and comes back another day', async ({
+  host,
+}) => {
+  const page = (name: string) => host.key(`VOSKCoborrowerAcceptancePageKey.${name}`)
+  await host.open({ story: 'home-loan-invited' })
+  const terms = host.module.frameLocator('iframe').locator('html')
+  await expect(async () => {
+    await terms.evaluate((html) => html.scrollTo(0, html.scrollHeight))
+    await expect(host.key('termAndCon.acceptButton')).toBeEnabled({ timeout: 500 })
+  }).toPass()
+  await host.key('termAndCon.acceptButton').tap()
+  await expect(page('loanAmountValue')).toHaveText('3,500,000.00')
+  await host.expectAccessible()
+  await page('btnAccept').tap()
+  await page('custonDialogTopBtn').tap()
+  await expect(host.key('coBorrowerAccepted.content')).toContainText('15 ม.ค. 2570')
+  await host.expectAccessible()
+  await host.key('coBorrowerAccepted.button').tap()
+  await expect(host.key('PersonalInfo.nextButton')).toBeVisible()
+
+  await host.tell('home-loan-invited-before')
+  await expect(host.key('PersonalInfo.nextButton')).toBeVisible()
+  const questions = (await host.sent('http')).map(({ body }) => String(body))
+  const about = questions.filter((body) => body.includes('inquiryPersonalInformation'))
+  expect(about).toHaveLength(2)
+  expect(about[1]).toContain('APP-3001')
+})
+
+test('after a decline the customer invites another one', async ({ host }) => {
+  const page = (name: string) => host.key(`VOSKChangeCoborrowerDeclinePageKey.${name}`)
+  await host.open({ story: 'home-loan-declined' })
+  await expect(page('html')).toContainText('ผู้กู้ร่วมปฏิเสธคำขอ')
+  await host.expectAccessible()
+  await page('changeCoborrowerButton').tap()
+  await tellAboutBrother(host)
+  await form(host, 'addCoborrowerButton').tap()
+  await expect(host.key('VOSKWaitCoborrowerPageKey.html')).toBeVisible()
+  await expect(page('html')).toHaveCount(0)
+})
