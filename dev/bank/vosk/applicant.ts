@@ -1,5 +1,6 @@
 import { formatAddress, type VoskAddress } from '../../../src/vosk/address/VoskAddress'
 import type { Answers, Story } from '../story'
+import { accepted } from './entry'
 import { usualData } from './fromFiles'
 import { named } from './named'
 import type * as operations from './operations'
@@ -51,7 +52,7 @@ export const applicantStories: Story<Operations>[] = [
     name: 'home-loan-begun',
     deepLink: 'wkrvosk://vosktc',
     answers: {
-      inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }),
+      ...accepted,
       inquiryVOSKProductList: () => {
         const { tiles, remark } = usualData(inquiryVOSKProductList)
         const begun = { nextPageCode: 8, applicationId: 'APP-1001', leadsAppId: 'L-1001' }

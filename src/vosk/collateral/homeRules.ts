@@ -2,9 +2,10 @@ import { readThaiDay } from '../../text/readThaiDay'
 import { thaiDate } from '../../text/thaiDate'
 import type { Rules } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
-import { needed } from '../address/addressForm'
 import { addressText, type VoskAddress } from '../address/VoskAddress'
+import { isName } from '../parts/isName'
 import { wrongPhone } from '../parts/phone'
+import { required } from '../parts/required'
 import { areaBetween, deedRules, keptChoice, lowPrice } from './answers'
 import { readAmount } from './appraisal'
 import type { Home } from './Home'
@@ -92,43 +93,45 @@ export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
   const plotShown = (answers: Answers) =>
     isListed(answers) && (projects.plots(answers)?.length ?? answers.plot)
   return {
-    construction: { shown: asks('CONSTRUCTION_TYPE'), required: needed },
-    developer: { shown: asks('DEVELOPER'), required: needed, rules: [typedName] },
-    project: { shown: asks('PROJECT_NAME'), required: needed, rules: [typedName] },
-    plot: { shown: asksOfNew('PARCEL_LAND_NUMBER', plotShown), required: needed },
+    construction: { shown: asks('CONSTRUCTION_TYPE'), required },
+    developer: { shown: asks('DEVELOPER'), required, rules: [typedName] },
+    project: { shown: asks('PROJECT_NAME'), required, rules: [typedName] },
+    plot: { shown: asksOfNew('PARCEL_LAND_NUMBER', plotShown), required },
     plan: {
       shown: asksOfNew(
         'HOUSE_PLAN',
         (answers) => plotShown(answers) && (projects.plans(answers)?.length ?? answers.plan),
       ),
-      required: needed,
+      required,
     },
     deed: {
       shown: asks('TITLE_DEED_NUMBER', (answers) => !isNew || !isListed(answers)),
-      required: needed,
+      required,
       rules: deedRules,
     },
-    area: { shown: asks('AREA_SIZE_SQ_WA'), required: needed, rules: [areaBetween(9, 9_999)] },
-    price: { shown: asks('ESTIMATE_PRICE'), required: needed, warns: lowPrice },
+    area: { shown: asks('AREA_SIZE_SQ_WA'), required, rules: [areaBetween(9, 9_999)] },
+    price: { shown: asks('ESTIMATE_PRICE'), required, warns: lowPrice },
     downPayment: {
       shown: asksOfNew('DOWN_PAYMENT'),
       rules: [
         (payment, { price }) =>
-          payment !== '' && (Number(payment) < 10_000 || Number(payment) > Number(price)) && needed,
+          payment !== '' &&
+          (Number(payment) < 10_000 || Number(payment) > Number(price)) &&
+          required,
       ],
     },
     address: {
       shown: asks('LOCATION'),
-      required: needed,
-      rules: [(address) => !isLocated(address) && needed],
+      required,
+      rules: [(address) => !isLocated(address) && required],
     },
     saleName: {
       shown: asksOfNew('SALES_NAME'),
-      rules: [(name) => name !== '' && !/^[a-zA-Zก-ฯะ-ฺเ-์\s-]+$/.test(name) && needed],
+      rules: [(name) => name !== '' && !isName(name) && required],
     },
     salePhone: { shown: asksOfNew('SALES_MOBILE_NUMBER'), rules: [wrongPhone] },
-    signingDay: { shown: asksOfNew('LAND_SALE_CONTRACT_SIGNING_DATE'), required: needed },
+    signingDay: { shown: asksOfNew('LAND_SALE_CONTRACT_SIGNING_DATE'), required },
     keptPrice: {},
-    ownership: { shown: () => !isTogether, required: needed },
+    ownership: { shown: () => !isTogether, required },
   }
 }

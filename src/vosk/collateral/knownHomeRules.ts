@@ -1,5 +1,5 @@
 import type { Rules } from '../../ui/form/Form'
-import { needed } from '../address/addressForm'
+import { required } from '../parts/required'
 import { areaBetween, deedRules, lowPrice } from './answers'
 import { readAmount } from './appraisal'
 import type { Home, HomeCard } from './Home'
@@ -39,17 +39,17 @@ export function knownHomeRules(home: Home): Rules<Answers, keyof KnownHomeAnswer
     another: {},
     cardDeed: {
       shown: home.asks('TITLE_DEED_NUMBER', chosenCard),
-      required: needed,
+      required,
       rules: deedRules,
     },
     cardArea: {
       shown: home.asks('AREA_SIZE_SQ_WA', chosenCard),
-      required: needed,
+      required,
       rules: [areaBetween(0, 10_000)],
     },
     cardPrice: {
       shown: home.asks('ESTIMATE_PRICE', chosenCard),
-      required: needed,
+      required,
       warns: lowPrice,
     },
   }

@@ -125,6 +125,20 @@ test('a refusal keeps what was filled in, and the customer may try again', async
   await expect.poll(() => page().name).toBe('VoskOccupationInfoPage')
 })
 
+test.each(['offline', { code: 1999 }, {}])(
+  'a person whom %o doesn’t tell ends the page',
+  async (answer) => {
+    const { journey } = testVosk({ inquiryPersonalInformation: [answer as object] })
+    const done = vi.fn()
+    const started = new VoskPersonalInformationHolder(journey, { done }).start()
+    await expect.poll(() => journey.overlay.popup.value).toBeDefined()
+    expect(done).not.toHaveBeenCalled()
+    journey.overlay.popup.value?.answer('primary')
+    await started
+    expect(done).toHaveBeenCalledTimes(1)
+  },
+)
+
 const yesterday = new Date(Date.now() - 86_400_000).toISOString().slice(0, 10)
 
 test.each([

@@ -1,6 +1,5 @@
 import type * as v from 'valibot'
 import { flag, integer, list, maybe, query, record, text } from '../../../api/operation'
-import type { VoskJourney } from '../../VoskJourney'
 import { labelList } from '../labels'
 import { texts } from '../schemas'
 
@@ -14,6 +13,9 @@ export const coborrower = record({
 })
 
 export type Coborrower = v.InferOutput<typeof coborrower>
+
+/** Some lists don't tell what their people earn. */
+export type Person = Partial<Coborrower>
 
 export const nameOf = ({
   title,
@@ -45,14 +47,3 @@ export const inquiryCreditLineIncrease = query(
     maxCoborrower: maybe(integer),
   }),
 )
-
-/** True when the customer wants it. */
-export async function askToDelete({ overlay }: VoskJourney, keys: string) {
-  const answer = await overlay.ask({
-    title: 'ต้องการลบผู้กู้ร่วมคนนี้หรือไม่',
-    description: '',
-    primary: { label: 'ลบ', key: `${keys}.onDeleteDialogRightButton` },
-    secondary: { label: 'ยกเลิก', key: `${keys}.onDeleteDialogLeftButton` },
-  })
-  return answer === 'primary'
-}
