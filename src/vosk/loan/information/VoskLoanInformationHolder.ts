@@ -3,6 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
 import { VoskConsentPage, VoskNcbConsentPage, VoskWaitCoborrowerPage } from '../../doors'
+import { labelIn } from '../../parts/labels'
 import { decimalText, inquiryLoanCalculation } from '../../parts/loan/details'
 import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
 import type { VoskJourney } from '../../VoskJourney'
@@ -10,7 +11,7 @@ import { VoskCreditLineIncreasePage } from '../credit/VoskCreditLineIncreasePage
 import { Agreement, type LoanInformation } from './Agreement'
 import { inquiryLoanEdocument, inquiryLoanInformation, postLoanInformation } from './operations'
 
-export const popupKey = 'LoanInfoPageKey.singleActionDialog'
+const popupKey = 'LoanInfoPageKey.singleActionDialog'
 
 /** What the customer reads before they agree: the whole terms, and the document that they get. */
 export function openTerms({ navigator }: VoskJourney, agreement: Agreement) {
@@ -84,9 +85,7 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
 
   /** How the bank calls a part of the page. */
   label(section: string, code: string) {
-    return this.information.value?.labelList?.find((label) => {
-      return label.section === section && label.labelCode === code
-    })
+    return labelIn(this.information.value?.labelList, section, code)
   }
 
   get limits() {
