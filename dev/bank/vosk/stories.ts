@@ -9,7 +9,7 @@ import { fromFiles } from './fromFiles'
 import { findHouses, homeStories } from './home'
 import * as operations from './operations'
 import { owners } from './owners'
-import { confirmByPassword } from './submit'
+import { calculateLoan, confirmByPassword } from './submit'
 import { people, togetherStories } from './together'
 import { uploadStories, usualUploads } from './uploads'
 import { work, workStories } from './work'
@@ -25,6 +25,7 @@ export const usual = (): Answers<Operations> => ({
   ...findHouses,
   ...owners(),
   ...people(),
+  ...calculateLoan,
   ...confirmByPassword(),
   ...usualUploads(),
 })

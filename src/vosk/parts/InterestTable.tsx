@@ -9,7 +9,7 @@ interface InterestTableProps {
   keys?: { title?: string; table?: string }
 }
 
-export interface InterestRow {
+interface InterestRow {
   installmentType?: unknown
   interestRate?: unknown
   installmentAmount?: unknown

@@ -5,7 +5,7 @@ import css from './MessagePage.module.css'
 import { picture } from './pictures'
 import { VoskPage } from './VoskPage'
 
-export interface MessageButton {
+interface MessageButton {
   label: string
   key?: string
   disabled?: boolean

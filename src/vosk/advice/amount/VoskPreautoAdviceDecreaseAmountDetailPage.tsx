@@ -18,7 +18,7 @@ interface SmallerLoan {
 
 const key = (name: string) => `VOSKPreautoDecreaseAmountDetailPageKey.${name}`
 
-export class VoskPreautoAdviceDecreaseAmountDetailHolder extends AdviceHolder<SmallerLoan> {
+class VoskPreautoAdviceDecreaseAmountDetailHolder extends AdviceHolder<SmallerLoan> {
   readonly calculation = signal<DataOf<typeof inquiryLoanCalculation.data> | undefined>(undefined)
 
   override async start() {

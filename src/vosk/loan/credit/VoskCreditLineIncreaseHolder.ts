@@ -90,9 +90,11 @@ export class VoskCreditLineIncreaseHolder extends PageHolder<VoskJourney, MoreLi
   /** By the arrow and by the gesture alike. */
   leave() {
     const way = this.way.value
+    // Nothing has been shown yet.
+    if (!this.data.value) return this.input.done()
     if (way === 'I' && this.own) return this.save(this.own)
     if (way === 'C' && !this.people.length) return this.remind()
-    this.input.done(this.data.value && way)
+    this.input.done(way)
   }
 
   private async remind() {

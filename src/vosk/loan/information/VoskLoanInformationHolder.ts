@@ -10,7 +10,7 @@ import { VoskCreditLineIncreasePage } from '../credit/VoskCreditLineIncreasePage
 import { Agreement, type LoanInformation } from './Agreement'
 import { inquiryLoanEdocument, inquiryLoanInformation, postLoanInformation } from './operations'
 
-export const popupKey = 'LoanInfoPageKey.singleActionDialog'
+const popupKey = 'LoanInfoPageKey.singleActionDialog'
 
 /** What the customer reads before they agree: the whole terms, and the document that they get. */
 export function openTerms({ navigator }: VoskJourney, agreement: Agreement) {
