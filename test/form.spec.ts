@@ -53,15 +53,14 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   // A wrong number isn't mended: a tap makes place for another.
   const mobile = host.key('MOBILE')
   await mobile.fill('08123')
-  await keyboard.press('Tab')
+  await named('สถานภาพ').tap()
+  await done.tap()
   await expect(mobile).toHaveAccessibleDescription('too short')
   await mobile.tap()
   await expect(mobile).toHaveValue('')
   await keyboard.type('0812345678')
   await expect(mobile).toHaveValue('081-234-5678')
 
-  await named('สถานภาพ').tap()
-  await done.tap()
   await expect(host.key('SPOUSE')).toHaveAttribute('aria-invalid', 'false')
   await host.key('SPOUSE').fill('มานะ')
   await host.key('ADDRESS').tap()

@@ -67,10 +67,13 @@ test('a home buyer names a married owner, finds them again, and takes them away'
   await expect(selection('title')).toBeHidden()
 })
 
-test('a home buyer reads what the life insurance covers, and keeps its document', async ({
-  host,
-}) => {
+test('a home buyer reads what the insurances cover, and keeps a document', async ({ host }) => {
   await host.open({ story: 'home-loan-home', photos: 'granted' })
+  await host.module.getByText('ดูรายละเอียดผลิตภัณฑ์').tap()
+  await expect(host.module.locator('canvas').first()).toBeVisible()
+  await host.page.evaluate(() => window.phone.back())
+  await expect(host.module.locator('canvas')).toHaveCount(0)
+
   await host.module.getByText('ดูรายละเอียดความคุ้มครอง').tap()
   await expect(host.key('life_insurance_html')).toContainText('3,000,000')
   await host.expectAccessible()

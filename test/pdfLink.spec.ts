@@ -42,3 +42,14 @@ test('a document is kept only when its link allows it', async ({ host }) => {
   ).toBeVisible()
   await expect(host.module.getByRole('button', { name: 'ดาวน์โหลด' })).toBeHidden()
 })
+
+test('however long its title is, a document stays in sight', async ({ host }) => {
+  const title = 'สรุปข้อมูลผลิตภัณฑ์ '.repeat(40)
+  await host.open({
+    story: 'pdf',
+    deepLink: `radezi://landing/pdfviewer?url=/terms.pdf&title=${title}`,
+  })
+  await host.module.locator('canvas').first().waitFor()
+  const bar = await host.module.getByRole('banner').boundingBox()
+  expect(bar?.height).toBeLessThan(100)
+})

@@ -46,16 +46,12 @@ test('a home buyer adds a brother once, though the line breaks, and goes on', as
   await expect(host.key('PersonalInfo.nextButton')).toBeVisible()
 })
 
-test('who is invited accepts the terms, then borrows too, and finds the way back', async ({
+test('who is invited accepts the terms, then borrows too, and comes back another day', async ({
   host,
 }) => {
   const page = (name: string) => host.key(`VOSKCoborrowerAcceptancePageKey.${name}`)
   await host.open({ story: 'home-loan-invited' })
-  const terms = host.module.frameLocator('iframe').locator('html')
-  await expect(async () => {
-    await terms.evaluate((html) => html.scrollTo(0, html.scrollHeight))
-    await expect(host.key('termAndCon.acceptButton')).toBeEnabled({ timeout: 500 })
-  }).toPass()
+  await host.readTerms()
   await host.key('termAndCon.acceptButton').tap()
   await expect(page('loanAmountValue')).toHaveText('3,500,000.00')
   await host.expectAccessible()
@@ -65,6 +61,13 @@ test('who is invited accepts the terms, then borrows too, and finds the way back
   await host.expectAccessible()
   await host.key('coBorrowerAccepted.button').tap()
   await expect(host.key('PersonalInfo.nextButton')).toBeVisible()
+
+  await host.tell('home-loan-invited-before')
+  await expect(host.key('PersonalInfo.nextButton')).toBeVisible()
+  const questions = (await host.sent('http')).map(({ body }) => String(body))
+  const about = questions.filter((body) => body.includes('inquiryPersonalInformation'))
+  expect(about).toHaveLength(2)
+  expect(about[1]).toContain('APP-3001')
 })
 
 test('after a decline the customer invites another one', async ({ host }) => {

@@ -6,12 +6,9 @@ interface Question {
   args?: Arguments | string
   /** The method by which the host tells the outcome. */
   answer: string
-  /** How long it may take while the host shows nothing, in milliseconds. */
-  patience: number
+  /** How long it may take while the host shows nothing, and once the customer is back from a page of its own. */
+  patience: { atFirst: number; afterReturn: number }
 }
-
-/** Back from the host's own page, the answer can't be far. */
-const afterReturn = 5000
 
 /**
  * Asks the host for something that it answers later, by a call of its own. Resolves with nothing when no answer
@@ -33,13 +30,13 @@ export function requestAnswer(platform: Platform, channel: Channel, question: Qu
       end()
       resolve(told)
     })
-    let clock = setTimeout(giveUp, patience)
+    let clock = setTimeout(giveUp, patience.atFirst)
     let away = false
     const stopWatching = platform.state.subscribe((state) => {
       if (state !== 'resumed') away = true
       if (!away) return
       clearTimeout(clock)
-      if (state === 'resumed') clock = setTimeout(giveUp, afterReturn)
+      if (state === 'resumed') clock = setTimeout(giveUp, patience.afterReturn)
     })
     channel.call(method, args).catch((error) => {
       end()

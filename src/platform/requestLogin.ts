@@ -10,7 +10,7 @@ export async function requestLogin(platform: Platform, channel: Channel, log: Lo
       (await requestAnswer(platform, channel, {
         method: 'pelliqaLoginEvent',
         answer: 'loginStatusEvent',
-        patience: 2 * 60_000,
+        patience: { atFirst: 2 * 60_000, afterReturn: 5000 },
       })) ?? {}
     return loginStatus === true && typeof apiAuth === 'string' && apiAuth ? apiAuth : undefined
   } catch (error) {

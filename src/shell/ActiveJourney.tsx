@@ -12,11 +12,8 @@ interface Props {
 
 interface State {
   journey?: Journey
-  /** Why there is no journey to show. */
-  missing?: { title: string; text?: string }
+  failed?: boolean
 }
-
-const failure = { title: 'ไม่สามารถดำเนินการต่อได้', text: 'ระบบไม่สามารถทำรายการได้ในขณะนี้' }
 
 /** One hand-off from its start to the next one. Nothing of it is left behind. */
 export class ActiveJourney extends Component<Props, State> {
@@ -26,9 +23,8 @@ export class ActiveJourney extends Component<Props, State> {
     const { platform, start } = this.props
     try {
       const journey = await start(platform)
-      if (this.gone) journey?.end()
-      else if (journey) this.setState({ journey })
-      else this.setState({ missing: { title: 'This journey isn’t built yet' } })
+      if (this.gone) journey.end()
+      else this.setState({ journey })
     } catch (error) {
       this.componentDidCatch(error)
     }
@@ -37,7 +33,7 @@ export class ActiveJourney extends Component<Props, State> {
   override componentDidCatch(error: unknown) {
     reportError(error)
     this.state.journey?.end()
-    this.setState({ journey: undefined, missing: failure })
+    this.setState({ journey: undefined, failed: true })
   }
 
   override componentWillUnmount() {
@@ -46,8 +42,14 @@ export class ActiveJourney extends Component<Props, State> {
   }
 
   override render() {
-    const { journey, missing } = this.state
-    if (missing) return <Notice {...missing} onClose={() => this.props.platform.close()} />
-    return journey && <JourneyView journey={journey} />
+    const { journey, failed } = this.state
+    if (!failed) return journey && <JourneyView journey={journey} />
+    return (
+      <Notice
+        title="ไม่สามารถดำเนินการต่อได้"
+        text="ระบบไม่สามารถทำรายการได้ในขณะนี้"
+        onClose={() => this.props.platform.close()}
+      />
+    )
   }
 }

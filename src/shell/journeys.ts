@@ -10,12 +10,12 @@ import { startQmt } from '../qmt/startQmt'
 import { startVosk } from '../vosk/startVosk'
 import { voskSession } from '../vosk/VoskJourney'
 
-/** Opens a journey with what the host handed over. Gives nothing for a journey that isn't built yet. */
-export type Start = (platform: Platform) => Promise<Journey | undefined>
+/** Opens a journey with what the host handed over. */
+export type Start = (platform: Platform) => Promise<Journey>
 
 function journey<S extends v.GenericSchema>(
   schema: S,
-  start: (platform: Platform, session: v.InferOutput<S>) => Promise<Journey | undefined>,
+  start: (platform: Platform, session: v.InferOutput<S>) => Promise<Journey>,
 ) {
   return (args: Arguments): Start => {
     const session = readArguments(schema, args)

@@ -67,6 +67,8 @@ export class VoskJourney extends Journey<VoskSession> {
   tellsPreApproval = false
   private readonly current = signal(nothing)
   private entry = ''
+  /** Whether the bank has told how the customer came to it. */
+  private introduced = false
 
   constructor(
     ground: Ground,
@@ -94,13 +96,14 @@ export class VoskJourney extends Journey<VoskSession> {
   /** Turns to another application. What isn't named is empty: nothing of an earlier one stays. */
   begin(known: KnownApplication) {
     this.current.value = nothing
+    this.introduced = true
     this.preApproval = undefined
     this.add(known)
   }
 
   /** Learns more about the application. What isn't known leaves it as it was. */
   add(known: KnownApplication) {
-    const more = Object.entries(known).filter(([, value]) => value)
+    const more = Object.entries(known).filter(([name, value]) => value && name in nothing)
     this.current.value = { ...this.current.value, ...Object.fromEntries(more) }
   }
 
@@ -133,8 +136,10 @@ export class VoskJourney extends Journey<VoskSession> {
     const result = this.tellsPreApproval && this.preApproval
     this.tellsPreApproval = false
     return {
-      ...(this.application !== nothing && {
+      ...(this.introduced && {
         customer_type: flowType === 'NON_REFERRAL_MORTGAGE' ? 'NON_REFERRAL' : 'REFERRAL',
+      }),
+      ...((this.introduced || productType) && {
         product_type: productType === 'NEW_HOME' ? 'NEW_HOME' : 'VLEQ',
       }),
       ...(result && { pre_auto_result: result }),

@@ -44,6 +44,7 @@ export async function startVosk(platform: Platform, session: VoskSession) {
     },
     VoskEntryPage,
   )
+  const askFirst = await findStoredAnswers(environment)
   const journey = new VoskJourney(
     ground,
     {
@@ -61,9 +62,9 @@ export async function startVosk(platform: Platform, session: VoskSession) {
         trust,
         timeout: 30_000,
         status: voskStatus,
-        askFirst: await findStoredAnswers(environment),
+        askFirst,
       },
-      addresses: { logos: '', files: settings.DRUMOVAT_BASE_URL },
+      addresses: { logos: '', files: askFirst ? '' : settings.DRUMOVAT_BASE_URL },
     },
     environment,
   )

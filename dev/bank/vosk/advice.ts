@@ -2,14 +2,17 @@ import type { Answers, Story } from '../story'
 import { accepted } from './entry'
 import { usualData } from './fromFiles'
 import * as operations from './operations'
+import { people } from './together'
 
 type Operations = typeof operations
 
 /** The bank remembers which of its advice the customer has followed. */
 function rememberAdvice(): Answers<Operations> {
   const saved = { coBorrowerFlag: 'N', addMoreIncomeFlag: 'N', decreaseLoanAmountFlag: 'N' }
+  const { coborrower } = usualData(operations.inquiryPreautoAdviceAddCoborrower)
   return {
     ...accepted,
+    ...people(coborrower),
     inquiryPreautoAdviceOptions: () => ({
       data: { ...usualData(operations.inquiryPreautoAdviceOptions), ...saved },
     }),

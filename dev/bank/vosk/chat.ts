@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { accepted } from './entry'
 import type * as operations from './operations'
 
 type Operations = typeof operations
@@ -24,9 +25,6 @@ export const chatStories: Story<Operations>[] = [
   {
     name: 'home-loan-somebody-else',
     deepLink: 'wkrvosk://vosktc',
-    answers: {
-      ...knownAs('C0002', 'สมหญิง'),
-      inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO', liveChatToggleFlag: 'Y' } }),
-    },
+    answers: { ...accepted, ...knownAs('C0002', 'สมหญิง') },
   },
 ]

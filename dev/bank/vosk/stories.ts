@@ -1,12 +1,12 @@
 import type { Answers, Story } from '../story'
 import { findPlaces } from './address'
 import { adviceStories } from './advice'
-import { applicantStories } from './applicant'
+import { applicantStories, person } from './applicant'
 import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
 import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
-import { findHouses, homeStories } from './home'
+import { findHouses, homeStories, keepHome } from './home'
 import * as operations from './operations'
 import { owners } from './owners'
 import { calculateLoan, confirmByPassword } from './submit'
@@ -21,8 +21,10 @@ export const usual = (): Answers<Operations> => ({
   ...fromFiles(operations),
   ...findPlaces,
   ...chatAnswers,
+  ...person(),
   ...work(),
   ...findHouses,
+  ...keepHome(),
   ...owners(),
   ...people(),
   ...calculateLoan,
@@ -40,7 +42,6 @@ export const stories: Story<Operations>[] = [
   ...workStories,
   ...homeStories,
   ...followStories,
-  ...chatStories,
   ...uploadStories,
   ...togetherStories,
 ]

@@ -1,26 +1,38 @@
 import type { Answers, Story } from '../story'
+import { accepted } from './entry'
 import { usualData } from './fromFiles'
 import { named } from './named'
 import type * as operations from './operations'
 import {
-  inquiryCoBorrowerAcceptance,
   inquiryCreditLineIncrease,
   inquiryListType,
+  inquiryPreautoAdviceAddCoborrower,
 } from './operations'
 
 type Operations = typeof operations
 
-const accepted = { inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }) }
+type Person = { coborrowerId: string } & Record<string, unknown>
 
-/** Keeps who borrows too. Who is added twice under one number is there once. */
-export function people(): Answers<Operations> {
-  const known = new Map<string, object>()
+/** Keeps who borrows too, and what all of them earn. Who is added twice under one number is there once. */
+export function people(first: Person[] = []): Answers<Operations> {
+  const known = new Map(first.map((person) => [person.coborrowerId, person]))
+  let incomes = {}
+  const listed = () =>
+    [...known.values()].map((person, place) => ({ ...person, sortSequence: place + 1 }))
   return {
-    inquiryCreditLineIncrease: () => {
-      const coborrower = [...known.values()].map((person, place) => {
-        return { ...person, sortSequence: place + 1 }
-      })
-      return { data: { ...usualData(inquiryCreditLineIncrease), coborrower } }
+    inquiryCreditLineIncrease: () => ({
+      data: { ...usualData(inquiryCreditLineIncrease), ...incomes, coborrower: listed() },
+    }),
+    inquiryPreautoAdviceAddCoborrower: () => ({
+      data: { ...usualData(inquiryPreautoAdviceAddCoborrower), coborrower: listed() },
+    }),
+    postCreditLineIncrease: (_call, { applicationId, coborrower, ...own }) => {
+      incomes = own
+      for (const { coborrowerId, ...told } of coborrower) {
+        const person = known.get(coborrowerId ?? '')
+        if (person) known.set(person.coborrowerId, { ...person, ...told })
+      }
+      return {}
     },
     postCoborrower: (_call, { coborrowerId, birthdate, mobileNo, relationship, ...person }) => {
       const group = { groupName: 'CO_BORROWER_RELATIONSHIP' }
@@ -48,20 +60,13 @@ const answered = {
   DECLINED: '<h3>คุณปฏิเสธการเป็นผู้กู้ร่วม</h3><p>สนใจมีบ้านเป็นของตัวเอง สมัครสินเชื่อได้เลย</p>',
 }
 
-/** Somebody is invited, and the bank keeps their answer. */
-function invitation(): Answers<Operations> {
-  let accepts = false
-  return {
-    inquiryCoBorrowerAcceptance: () =>
-      accepts ? { code: 1041 } : { data: usualData(inquiryCoBorrowerAcceptance) },
-    postCoBorrowerAcceptance: (_call, { acceptanceStatus }) => {
-      accepts = acceptanceStatus === 'Y'
-      return { data: accepts ? { dueDate: '2027-01-15' } : {} }
-    },
-    inquiryCommonConfiguration: (_call, { keyName }) => ({
-      data: [{ textArea: answered[keyName as keyof typeof answered] }],
-    }),
-  }
+const invitation: Answers<Operations> = {
+  postCoBorrowerAcceptance: (_call, { acceptanceStatus }) => ({
+    data: acceptanceStatus === 'Y' ? { dueDate: '2027-01-15' } : {},
+  }),
+  inquiryCommonConfiguration: (_call, { keyName }) => ({
+    data: [{ textArea: answered[keyName as keyof typeof answered] }],
+  }),
 }
 
 export const togetherStories: Story<Operations>[] = [
@@ -69,6 +74,12 @@ export const togetherStories: Story<Operations>[] = [
     name: 'home-loan-invited',
     deepLink: 'wkrvosk://coborrower/acceptance?leadsappId=L-3001',
     answers: invitation,
+  },
+  {
+    // The same one, another day.
+    name: 'home-loan-invited-before',
+    deepLink: 'wkrvosk://coborrower/acceptance?leadsappId=L-3001',
+    answers: { ...accepted, inquiryCoBorrowerAcceptance: () => ({ code: 1041 }) },
   },
   {
     name: 'home-loan-declined',

@@ -51,11 +51,15 @@ export function FieldFrame<Value>({ field, note, boxKey, children }: FieldFrameP
   if (field.shown === false) return null
 
   const onFocusOut = ({ relatedTarget }: FocusEvent) => {
-    if (ref.current?.contains(relatedTarget as Node | null)) return
+    const place = ref.current
+    const next = relatedTarget as Element | null
+    if (!place || place.contains(next)) return
+    const movedOn = next && screenOf(next) === screenOf(place)
     // A line below the field moves what the finger is pressing that has left it.
     setTimeout(() => {
-      // Who waits for a list or chooses on a sheet hasn't left.
-      if (!ref.current?.closest('[inert]') && !document.querySelector(':modal')) field.leave?.()
+      // Who waits for this field's list or chooses on its sheet hasn't left.
+      const busy = ref.current?.closest('[inert]') || document.querySelector(':modal')
+      if (movedOn || !busy) field.leave?.()
     }, 200)
   }
   return (

@@ -1,5 +1,5 @@
 import { Form } from '../../ui/form/Form'
-import { required as needed } from '../parts/required'
+import { required } from '../parts/required'
 import type { VoskAddress } from './VoskAddress'
 
 /** Where a house stands, as the bank's lists have it. */
@@ -23,8 +23,6 @@ export const longest = {
 
 type Answers = Record<keyof typeof longest, string> & { area?: Area }
 
-export { needed }
-
 const isAllowed = (value: string | undefined) =>
   /^[\da-zA-Z\u0E01-\u0E39\u0E40-\u0E4C\s/&,.#()-]+$/.test(value ?? '')
 
@@ -33,7 +31,7 @@ export const allowed = (value: string) =>
 
 /** A room lies on a floor of a house with a name: one needs the others. */
 const inHouse = (value: string, { unitNumber, floorNumber }: Answers) =>
-  !value && (unitNumber || floorNumber) && needed
+  !value && (unitNumber || floorNumber) && required
 
 /** One of the three leads to the house. */
 const someWay = (_value: string, { addressMoo, addressSoi, addressThanon }: Answers) =>
@@ -55,7 +53,7 @@ export function addressForm(address: VoskAddress = {}) {
       area: Object.values(area).some(Boolean) ? area : undefined,
     },
     {
-      addressNumber: { required: needed, rules: [allowed] },
+      addressNumber: { required, rules: [allowed] },
       unitNumber: { rules: [inHouse, allowed] },
       floorNumber: { rules: [inHouse, allowed] },
       addressVillage: { rules: [inHouse, allowed] },
@@ -63,8 +61,8 @@ export function addressForm(address: VoskAddress = {}) {
       addressSoi: { rules: [someWay, allowed] },
       addressThanon: { rules: [someWay, allowed] },
       area: {
-        required: needed,
-        rules: [(area) => !(area && Object.values(area).every(isAllowed)) && needed],
+        required,
+        rules: [(area) => !(area && Object.values(area).every(isAllowed)) && required],
       },
     },
     { strict: true },

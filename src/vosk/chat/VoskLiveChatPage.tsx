@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'preact/hooks'
+import { useMemo, useRef, useState } from 'preact/hooks'
 import { useStateHolder } from '../../journey/PageHolder'
 import { Button } from '../../ui/Button'
 import { Icon } from '../../ui/Icon'
@@ -18,6 +18,7 @@ export function VoskLiveChatPage(input: { screen: string; done(): void }) {
   // The chat is put away by its own button.
   useBack(() => undefined)
   const [room] = useState(innerHeight)
+  const messages = useRef<HTMLElement>(null)
   const open = holder.open.value !== undefined
   return (
     // Some phones make the page shorter above their keyboard, others only tell its height.
@@ -36,6 +37,7 @@ export function VoskLiveChatPage(input: { screen: string; done(): void }) {
       ) : (
         <>
           <main
+            ref={messages}
             class={css.messages}
             onScroll={({ currentTarget: { scrollHeight, clientHeight, scrollTop } }) => {
               // It counts from the bottom, downwards.
@@ -73,7 +75,11 @@ export function VoskLiveChatPage(input: { screen: string; done(): void }) {
             enabled={holder.canWrite}
             sending={holder.sending.value}
             onChange={(text) => chat.keepDraft(text)}
-            onSend={(text) => holder.write(text)}
+            onSend={(text) => {
+              // Who has looked back sees what they say.
+              messages.current?.scrollTo(0, 0)
+              return holder.write(text)
+            }}
           />
         </>
       )}

@@ -2,6 +2,7 @@ import type { DataOf } from '../../api/operation'
 import type { Form } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
 import { byOrder } from '../parts/byOrder'
+import { asked } from '../parts/labels'
 import type { Application } from '../VoskJourney'
 import { type Appraisal, areaOf, flat } from './appraisal'
 import { type Answers, homeForm } from './homeForm'
@@ -49,15 +50,23 @@ export class Home {
     return this.words(code).label
   }
 
-  /** When a question is on the page. Without the bank's words for it, it never is. */
-  asks(code: string, when: (answers: Answers) => unknown = () => true) {
-    const known = this.known.labelList?.some(({ labelCode }) => labelCode === code)
-    return (answers: Answers) => Boolean(known && when(answers))
+  /** When a question is on the page. */
+  asks(code: string, when?: (answers: Answers) => unknown) {
+    return asked(this.known.labelList, code, when)
+  }
+
+  /** Another home has another deed, area and price. */
+  chooseCard(chosen: HomeCard) {
+    const { card, cardDeed, cardArea, cardPrice } = this.form.fields
+    card.value = chosen
+    for (const field of [cardDeed, cardArea, cardPrice]) field.value = ''
   }
 
   /** Another developer builds other projects. */
   chooseDeveloper() {
-    const { project } = this.form.fields
+    const { developer, project } = this.form.fields
+    // Of a house that isn't in the lists only the name was corrected.
+    if (!developer.value?.code && !project.value?.code) return
     // One that was typed while the list was on its way belongs to the new developer.
     if (!project.value || project.value !== this.place) return
     project.value = undefined

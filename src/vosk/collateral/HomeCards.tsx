@@ -17,9 +17,7 @@ export function HomeCards({ home }: SectionProps) {
           label={title}
           items={home.cards}
           chosen={card.value}
-          onChoose={(chosen) => {
-            card.value = chosen
-          }}
+          onChoose={(chosen) => home.chooseCard(chosen)}
           last={{
             icon: picture('add_icon'),
             label: 'เพิ่มทรัพย์สิน',

@@ -34,7 +34,7 @@ export function InsuranceFields({ holder, home }: SectionProps) {
                 >
                   <YesNoField
                     label="ประกันอัคคีภัย"
-                    silent
+                    silent={Boolean(fireTexts?.fireInsuranceContent)}
                     home={home}
                     field={fire}
                     code="FIRE_INSURANCE"
@@ -60,7 +60,7 @@ export function InsuranceFields({ holder, home }: SectionProps) {
               >
                 <YesNoField
                   label="ประกันชีวิต"
-                  silent
+                  silent={Boolean(lifeText?.lifeInsuranceContent)}
                   home={home}
                   field={life}
                   code="LIFE_INSURANCE"
@@ -77,7 +77,7 @@ export function InsuranceFields({ holder, home }: SectionProps) {
               >
                 <YesNoField
                   label="ความคุ้มครอง"
-                  silent
+                  silent={Boolean(coverageText?.lifeInsuranceContent)}
                   home={home}
                   field={coverage}
                   code="LIFE_INSURANCE_COVERAGE"

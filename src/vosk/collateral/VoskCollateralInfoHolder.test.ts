@@ -304,6 +304,16 @@ test('another developer takes the house away, and a house that isn’t listed is
   })
 })
 
+test('the developer of an unlisted house may be corrected without telling the rest anew', async () => {
+  const { home, tell } = await open()
+  const typed = (label: string) => ({ code: '', label })
+  tell({ ...newHome, developer: typed('เร'), project: typed('บ้านเรา'), area: '70.00' })
+  await home.chooseProject()
+  tell({ developer: typed('เรา') })
+  await home.chooseDeveloper()
+  expect(home.form.values).toMatchObject({ project: { label: 'บ้านเรา' }, area: '70.00' })
+})
+
 test('a list that comes late stays with its own project', async () => {
   const { home, tell } = await open()
   tell({ ...newHome, developer, project })
@@ -353,8 +363,13 @@ test('a home that the bank knows needs little more, and another one is described
     { ...card, sequence: '9' },
     { ...card, collateralSelected: 'Y' },
   ]
-  const { holder, home, tell, post, done } = await open({}, own, { data: { collateralCardList } })
-  expect(home.cards.map(({ sequence }) => sequence)).toEqual(['7', '9'])
+  const { holder, home, tell, post, done } = await open({ titleDeedNumber: '99' }, own, {
+    data: { collateralCardList },
+  })
+  const [chosen, other] = home.cards
+  expect([chosen?.sequence, other?.sequence]).toEqual(['7', '9'])
+  for (const card of [other, chosen]) if (card) home.chooseCard(card)
+  expect(home.form.fields.cardDeed.value).toBe('')
   // A low price is doubted, and taken.
   tell({ ...ownHome, cardDeed: '12', cardArea: '35.00', cardPrice: '9999.99' })
   expect(await post()).toEqual({
@@ -377,7 +392,7 @@ test('a home that the bank knows needs little more, and another one is described
   expect(home.form.fields.cardPrice.warning).toBeDefined()
 
   tell({ another: true })
-  expect(home.form.right).toBe(false)
+  expect([home.form.right, home.form.fields.deed.value]).toEqual([false, ''])
   holder.back()
   expect([home.form.right, done.mock.calls.length]).toEqual([true, 0])
 })

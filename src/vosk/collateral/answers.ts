@@ -1,5 +1,5 @@
 import type { Choice } from '../../ui/form/options'
-import { needed } from '../address/addressForm'
+import { required } from '../parts/required'
 
 export type YesNo = 'Y' | 'N' | ''
 
@@ -13,10 +13,10 @@ export function keptChoice(code: string | undefined, label: string | undefined) 
 }
 
 /** The number on a title deed. */
-export const deedRules = [(deed: string) => !/^[a-zA-Zก-ฮ๐-๙0-9\s-]+$/.test(deed) && needed]
+export const deedRules = [(deed: string) => !/^[a-zA-Zก-ฮ๐-๙0-9\s-]+$/.test(deed) && required]
 
 export const areaBetween = (least: number, most: number) => (area: string) =>
-  (Number(area) < least || Number(area) > most) && needed
+  (Number(area) < least || Number(area) > most) && required
 
 /** The bank doubts such a price, and takes it. */
-export const lowPrice = (price: string) => price !== '' && Number(price) < 10_000 && needed
+export const lowPrice = (price: string) => price !== '' && Number(price) < 10_000 && required

@@ -1,5 +1,5 @@
 import type { Rules } from '../../ui/form/Form'
-import { needed } from '../address/addressForm'
+import { required } from '../parts/required'
 import type { Home } from './Home'
 import type { Answers } from './homeForm'
 
@@ -24,7 +24,7 @@ export function startConfirmation({ info }: Home): ConfirmationAnswers {
 export function confirmationRules(home: Home): Rules<Answers, keyof ConfirmationAnswers> {
   const hasCodes = ({ hasCodes }: Answers) => !home.isTogether && hasCodes
   return {
-    isRight: { shown: home.asks('DATA_CONFIRMATION'), rules: [(isRight) => !isRight && needed] },
+    isRight: { shown: home.asks('DATA_CONFIRMATION'), rules: [(isRight) => !isRight && required] },
     hasCodes: { shown: home.asks('REFERENCE_CODE', () => !home.isTogether) },
     code1: { shown: home.asks('REFERENCE_CODE_1', hasCodes) },
     code2: { shown: home.asks('REFERENCE_CODE_2', hasCodes) },

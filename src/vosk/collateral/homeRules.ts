@@ -2,14 +2,15 @@ import { readThaiDay } from '../../text/readThaiDay'
 import { thaiDate } from '../../text/thaiDate'
 import type { Rules } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
-import { needed } from '../address/addressForm'
 import { addressText, type VoskAddress } from '../address/VoskAddress'
+import { isName } from '../parts/isName'
 import { wrongPhone } from '../parts/phone'
+import { required } from '../parts/required'
 import { areaBetween, deedRules, keptChoice, lowPrice } from './answers'
 import { readAmount } from './appraisal'
 import type { Home } from './Home'
 import type { Answers } from './homeForm'
-import { chosenCard } from './knownHomeRules'
+import { chosenCard, keptCard } from './knownHomeRules'
 import type { Project } from './Projects'
 
 /** A home as the customer describes it, and whose it is. */
@@ -57,7 +58,11 @@ function keptName(code: string | undefined, label: string | undefined) {
   return label ? { code: code ?? '', label } : undefined
 }
 
-export function startHome({ info, known }: Home): HomeAnswers {
+export function startHome(home: Home): HomeAnswers {
+  const { collateralOwnershipCode, collateralOwnership } = home.info
+  // What was kept of a home among the cards is no other one's.
+  const isOther = keptCard(home) !== undefined
+  const info: Home['info'] = isOther ? {} : home.info
   return {
     construction: keptChoice(info.constructionCode, info.constructionType),
     developer: keptName(info.developerCode, info.developer),
@@ -68,13 +73,13 @@ export function startHome({ info, known }: Home): HomeAnswers {
     area: readAmount(info.areaSize),
     price: readAmount(info.estimatePrice),
     downPayment: readAmount(info.downPayment),
-    address: known.collateralAddress,
+    address: isOther ? undefined : home.known.collateralAddress,
     saleName: info.saleName ?? '',
     salePhone: info.saleMobileNumber?.replace(/\D/g, '') ?? '',
     signingDay:
       readThaiDay(thaiDate(info.landSaleContractSigningDate ?? '', 'ddMMyyyy') ?? '') ?? '',
     keptPrice: info.appraisalPrice ?? '',
-    ownership: keptChoice(info.collateralOwnershipCode, info.collateralOwnership),
+    ownership: keptChoice(collateralOwnershipCode, collateralOwnership),
   }
 }
 
@@ -88,43 +93,45 @@ export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
   const plotShown = (answers: Answers) =>
     isListed(answers) && (projects.plots(answers)?.length ?? answers.plot)
   return {
-    construction: { shown: asks('CONSTRUCTION_TYPE'), required: needed },
-    developer: { shown: asks('DEVELOPER'), required: needed, rules: [typedName] },
-    project: { shown: asks('PROJECT_NAME'), required: needed, rules: [typedName] },
-    plot: { shown: asksOfNew('PARCEL_LAND_NUMBER', plotShown), required: needed },
+    construction: { shown: asks('CONSTRUCTION_TYPE'), required },
+    developer: { shown: asks('DEVELOPER'), required, rules: [typedName] },
+    project: { shown: asks('PROJECT_NAME'), required, rules: [typedName] },
+    plot: { shown: asksOfNew('PARCEL_LAND_NUMBER', plotShown), required },
     plan: {
       shown: asksOfNew(
         'HOUSE_PLAN',
         (answers) => plotShown(answers) && (projects.plans(answers)?.length ?? answers.plan),
       ),
-      required: needed,
+      required,
     },
     deed: {
       shown: asks('TITLE_DEED_NUMBER', (answers) => !isNew || !isListed(answers)),
-      required: needed,
+      required,
       rules: deedRules,
     },
-    area: { shown: asks('AREA_SIZE_SQ_WA'), required: needed, rules: [areaBetween(9, 9_999)] },
-    price: { shown: asks('ESTIMATE_PRICE'), required: needed, warns: lowPrice },
+    area: { shown: asks('AREA_SIZE_SQ_WA'), required, rules: [areaBetween(9, 9_999)] },
+    price: { shown: asks('ESTIMATE_PRICE'), required, warns: lowPrice },
     downPayment: {
       shown: asksOfNew('DOWN_PAYMENT'),
       rules: [
         (payment, { price }) =>
-          payment !== '' && (Number(payment) < 10_000 || Number(payment) > Number(price)) && needed,
+          payment !== '' &&
+          (Number(payment) < 10_000 || Number(payment) > Number(price)) &&
+          required,
       ],
     },
     address: {
       shown: asks('LOCATION'),
-      required: needed,
-      rules: [(address) => !isLocated(address) && needed],
+      required,
+      rules: [(address) => !isLocated(address) && required],
     },
     saleName: {
       shown: asksOfNew('SALES_NAME'),
-      rules: [(name) => name !== '' && !/^[a-zA-Zก-ฯะ-ฺเ-์\s-]+$/.test(name) && needed],
+      rules: [(name) => name !== '' && !isName(name) && required],
     },
     salePhone: { shown: asksOfNew('SALES_MOBILE_NUMBER'), rules: [wrongPhone] },
-    signingDay: { shown: asksOfNew('LAND_SALE_CONTRACT_SIGNING_DATE'), required: needed },
+    signingDay: { shown: asksOfNew('LAND_SALE_CONTRACT_SIGNING_DATE'), required },
     keptPrice: {},
-    ownership: { shown: () => !isTogether, required: needed },
+    ownership: { shown: () => !isTogether, required },
   }
 }

@@ -1,6 +1,6 @@
 import type { Rules } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
-import { needed } from '../address/addressForm'
+import { required } from '../parts/required'
 import { keptChoice, keptYesNo, type YesNo } from './answers'
 import type { Home } from './Home'
 import type { Answers } from './homeForm'
@@ -23,17 +23,17 @@ export function startInstallment({ info }: Home): InstallmentAnswers {
 export function installmentRules(home: Home): Rules<Answers, keyof InstallmentAnswers> {
   const { isNew, isTogether } = home
   return {
-    pays: { shown: home.asks('HOME_INSTALLMENT', () => isNew), required: needed },
+    pays: { shown: home.asks('HOME_INSTALLMENT', () => isNew), required },
     houses: {
       shown: home.asks('NUMBER_OF_HOUSE_INSTALLMENT', ({ pays }) => isNew && pays === 'Y'),
-      required: needed,
+      required,
     },
     wantsMore: {
       shown: home.asks(
         'MULTI_PURPOSE_LOAN',
         ({ pays, price }) => isNew && !isTogether && pays === 'N' && Number(price) < 10_000_000,
       ),
-      required: needed,
+      required,
     },
   }
 }

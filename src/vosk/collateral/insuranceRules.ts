@@ -1,6 +1,6 @@
 import type { Rules } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
-import { needed } from '../address/addressForm'
+import { required } from '../parts/required'
 import { keptChoice, keptYesNo, type YesNo } from './answers'
 import type { Home } from './Home'
 import type { Answers } from './homeForm'
@@ -34,18 +34,18 @@ export function insuranceRules(home: Home): Rules<Answers, keyof InsuranceAnswer
     !isTogether && (isNew || constructionCode(answers) !== withoutFire)
   const hasLife = info.creditLifeInsuranceDisplayFlag === 'N'
   return {
-    fire: { shown: home.asks('FIRE_INSURANCE_RDO1', hasFire), required: needed },
+    fire: { shown: home.asks('FIRE_INSURANCE_RDO1', hasFire), required },
     use: {
       shown: home.asks(
         'FIRE_INSURANCE_RDO1',
         (answers) => hasFire(answers) && answers.fire === 'Y' && !(isNew && isListed(answers)),
       ),
-      required: needed,
+      required,
     },
-    life: { shown: home.asks('LIFE_INSURANCE_RDO1', () => hasLife), required: needed },
+    life: { shown: home.asks('LIFE_INSURANCE_RDO1', () => hasLife), required },
     coverage: {
       shown: home.asks('LIFE_INSURANCE_COVERAGE_RDO1', ({ life }) => hasLife && life === 'Y'),
-      required: needed,
+      required,
     },
   }
 }

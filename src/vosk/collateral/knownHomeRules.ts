@@ -1,5 +1,5 @@
 import type { Rules } from '../../ui/form/Form'
-import { needed } from '../address/addressForm'
+import { required } from '../parts/required'
 import { areaBetween, deedRules, lowPrice } from './answers'
 import { readAmount } from './appraisal'
 import type { Home, HomeCard } from './Home'
@@ -18,9 +18,14 @@ export interface KnownHomeAnswers {
 /** The home whose card is chosen, unless the customer describes another one. */
 export const chosenCard = ({ card, another }: Partial<Answers>) => (another ? undefined : card)
 
-export function startKnownHome({ cards, info }: Home): KnownHomeAnswers {
+/** The home that the customer chose when they were here before. */
+export const keptCard = ({ cards }: Home) =>
+  cards.find(({ collateralSelected }) => collateralSelected === 'Y')
+
+export function startKnownHome(home: Home): KnownHomeAnswers {
+  const { info } = home
   return {
-    card: cards.find(({ collateralSelected }) => collateralSelected === 'Y'),
+    card: keptCard(home),
     another: false,
     cardDeed: info.titleDeedNumber ?? '',
     cardArea: readAmount(info.areaSize),
@@ -34,17 +39,17 @@ export function knownHomeRules(home: Home): Rules<Answers, keyof KnownHomeAnswer
     another: {},
     cardDeed: {
       shown: home.asks('TITLE_DEED_NUMBER', chosenCard),
-      required: needed,
+      required,
       rules: deedRules,
     },
     cardArea: {
       shown: home.asks('AREA_SIZE_SQ_WA', chosenCard),
-      required: needed,
+      required,
       rules: [areaBetween(0, 10_000)],
     },
     cardPrice: {
       shown: home.asks('ESTIMATE_PRICE', chosenCard),
-      required: needed,
+      required,
       warns: lowPrice,
     },
   }

@@ -1,6 +1,6 @@
 import type { Rules } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
-import { needed } from '../address/addressForm'
+import { required } from '../parts/required'
 import { keptChoice, keptYesNo, type YesNo } from './answers'
 import type { Home } from './Home'
 import type { Answers } from './homeForm'
@@ -31,18 +31,18 @@ export function statusRules(home: Home): Rules<Answers, keyof StatusAnswers> {
   const asks = (code: string, when: (answers: Answers) => unknown = () => true) =>
     home.asks(code, (answers) => !home.isNew && !home.isTogether && when(answers))
   return {
-    livesThere: { shown: asks('RESIDENTIAL_STATUS'), required: needed },
-    isMortgaged: { shown: asks('COLLATERAL_STATUS'), required: needed },
+    livesThere: { shown: asks('RESIDENTIAL_STATUS'), required },
+    isMortgaged: { shown: asks('COLLATERAL_STATUS'), required },
     isAtBank: {
       shown: asks('OBLIGATION_BANK_FLAG', ({ isMortgaged }) => isMortgaged === 'Y'),
-      required: needed,
+      required,
     },
     bank: {
       shown: asks(
         'COLLATERAL_PAYABLE',
         ({ isMortgaged, isAtBank }) => isMortgaged === 'Y' && isAtBank === 'Y',
       ),
-      required: needed,
+      required,
     },
   }
 }

@@ -2,12 +2,8 @@ import type { Question } from '../../api/writeDocument'
 import { readAsset } from '../../platform/readAsset'
 import { answerFile } from './answerFile'
 
-/** The host signs nobody in to the chat by a token from a file. */
-const chat = ['inquiryInitialInformation', 'postLiveChatEventLog']
-
 /** Answers from files beside the bundle, and sends nothing. What has no file succeeds without data. */
 export async function answerFromFiles(questions: Question[]) {
-  if (questions.some(({ operation }) => chat.includes(operation.name))) return
   const answers = questions.map(async ({ operation: { name }, args }) => {
     const file = await readAsset(answerFile(name, args))
     return (file && JSON.parse(file)) || { [name]: { status: { code: 1000 } } }

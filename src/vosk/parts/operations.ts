@@ -1,4 +1,5 @@
-import { list, maybe, mutation, query, record, text } from '../../api/operation'
+import * as v from 'valibot'
+import { flag, list, maybe, mutation, query, record, text } from '../../api/operation'
 import { enclosed } from './schemas'
 
 /** Opens an application, though it's written as a question. */
@@ -23,3 +24,10 @@ export const postPreautoAdviceLoanAcceptanceCancel = mutation(
   'postPreautoAdviceLoanAcceptanceCancel',
   { leadsAppId: text },
 )
+
+export const deleteCoborrower = mutation('deleteCoborrower', {
+  applicationId: text,
+  coborrowerId: text,
+  /** Whether all of them go. */
+  deleteAllFlag: v.nullish(flag, null),
+})

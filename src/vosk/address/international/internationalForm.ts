@@ -1,6 +1,7 @@
 import { Form } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
-import { allowed, needed } from '../addressForm'
+import { required } from '../../parts/required'
+import { allowed } from '../addressForm'
 
 /** An address abroad, as the bank keeps it. */
 export interface InternationalAddress {
@@ -31,12 +32,12 @@ export function internationalForm(address: InternationalAddress = {}) {
       country: country ? { code: country, label: country } : undefined,
     },
     {
-      houseNumber: { required: needed, rules: [allowed] },
+      houseNumber: { required, rules: [allowed] },
       road: { rules: [allowed] },
       city: { rules: [allowed] },
       state: { rules: [allowed] },
       zipCode: { rules: [allowed] },
-      country: { required: needed, rules: [(country) => allowed(country?.label ?? '')] },
+      country: { required, rules: [(country) => allowed(country?.label ?? '')] },
     },
   )
 }

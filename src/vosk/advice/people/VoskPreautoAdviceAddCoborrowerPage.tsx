@@ -10,6 +10,7 @@ const key = (name: string) => `VOSKPreautoAddCoborrowerPageKey.${name}`
 export function VoskPreautoAdviceAddCoborrowerPage(input: { done(): void }) {
   const holder = useStateHolder(VoskPreautoAdviceAddCoborrowerHolder, input)
   const data = holder.data.value
+  const people = holder.people.value
   const words = data?.voskCommonConfiguration?.[0]
   return (
     <VoskPage
@@ -22,7 +23,7 @@ export function VoskPreautoAdviceAddCoborrowerPage(input: { done(): void }) {
         data && (
           <Button
             label="บันทึกข้อมูล"
-            disabled={!holder.people.length}
+            disabled={!people.length}
             onClick={() => holder.submit()}
             dataKey={key('submitButton')}
           />
@@ -36,7 +37,7 @@ export function VoskPreautoAdviceAddCoborrowerPage(input: { done(): void }) {
             dataKey={key('sectionTitle')}
           />
           <People
-            people={holder.people}
+            people={people}
             most={data.maxCoborrower ?? 3}
             remark={words?.remark}
             qualification={words?.textArea}
@@ -44,7 +45,13 @@ export function VoskPreautoAdviceAddCoborrowerPage(input: { done(): void }) {
             mayDelete={({ acceptFlag }) => acceptFlag === 'N'}
             onAdd={() => holder.add()}
             onDelete={(person) => holder.remove(person)}
-            keys="VOSKPreautoAddCoborrowerPageKey"
+            keys={{
+              page: 'VOSKPreautoAddCoborrowerPageKey',
+              remark: 'remark',
+              add: 'addButton',
+              qualification: 'qualificationDescription',
+              birthday: 'coborrowerBirthDate',
+            }}
           />
         </>
       )}

@@ -7,7 +7,7 @@ import { birthdays } from '../../parts/birthday'
 import { Heading } from '../../parts/Heading'
 import { LabelList } from '../../parts/LabelList'
 import { AddressField, type SectionProps } from './ApplicantFields'
-import { isThai } from './personForm'
+import { isMarried, isThai } from './personForm'
 import { addressTitles } from './VoskPersonalInformationHolder'
 
 const name = { ...typings.text, most: 30 }
@@ -20,7 +20,7 @@ const passport = {
 export function SpouseFields({ holder, applicant }: SectionProps) {
   const { known, form } = applicant
   const { fields } = form
-  if (!fields.spouseTitle.shown) return null
+  if (!isMarried(form.values)) return null
 
   const thai = isThai(form.values)
   const born = fields.spouseBirthdate.value

@@ -13,8 +13,12 @@ const home = {
   addressFormatted: ['99/1', 'ซอย 5', 'ลาดยาว จตุจักร', 'กรุงเทพมหานคร 10900'],
 }
 
+const codes =
+  `REG_ADDR MAILING_ADDR MOBILE EDUCATION MARITAL_STATUS SPOUSE_TITLE SPOUSE_FIRSTNAME SPOUSE_LASTNAME SPOUSE_DOB
+  SPOUSE_NATIONALITY SPOUSE_CID SPOUSE_PID SPOUSE_LOCAL_ADDR`.split(/\s+/)
+
 const single = {
-  labelList: [],
+  labelList: codes.map((labelCode) => ({ labelCode })),
   mobile: { selectedMobile: '081-234-5678', secureMobile: ['081-234-5678'] },
   registrationAddress: home,
   mailingAddress: home,
@@ -77,6 +81,20 @@ test.each([
   )
 })
 
+test('a question that the bank leaves out holds nobody up, and what it knows stays', async () => {
+  const { holder, applicant, documents, page } = await open({
+    ...married,
+    labelList: [],
+    mailingAddress: { ...home, addressSoi: '' },
+    spouseInfo: { ...married.spouseInfo, title: '' },
+  })
+  void holder.next(applicant)
+  await expect.poll(() => page().name).toBe('VoskOccupationInfoPage')
+  expect(documents().at(-1)).toMatch(
+    /addressNumber: "99\/1".*educationCode: "04", .*spouseTitle: "", spouseFirstname: "สมชาย"/,
+  )
+})
+
 test('what is missing is told before the bank is asked', async () => {
   const { holder, applicant, journey, fields, documents } = await open({
     ...single,
@@ -106,6 +124,20 @@ test('a refusal keeps what was filled in, and the customer may try again', async
   void holder.next(applicant)
   await expect.poll(() => page().name).toBe('VoskOccupationInfoPage')
 })
+
+test.each(['offline', { code: 1999 }, {}])(
+  'a person whom %o doesn’t tell ends the page',
+  async (answer) => {
+    const { journey } = testVosk({ inquiryPersonalInformation: [answer as object] })
+    const done = vi.fn()
+    const started = new VoskPersonalInformationHolder(journey, { done }).start()
+    await expect.poll(() => journey.overlay.popup.value).toBeDefined()
+    expect(done).not.toHaveBeenCalled()
+    journey.overlay.popup.value?.answer('primary')
+    await started
+    expect(done).toHaveBeenCalledTimes(1)
+  },
+)
 
 const yesterday = new Date(Date.now() - 86_400_000).toISOString().slice(0, 10)
 

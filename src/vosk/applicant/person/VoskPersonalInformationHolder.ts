@@ -12,7 +12,7 @@ import {
   inquiryPersonalInformation,
   postPersonalInformation,
 } from './operations'
-import { type Answers, named, type Person, personForm } from './personForm'
+import { type Answers, isMarried, named, type Person, personForm } from './personForm'
 
 const popupKey = 'PersonalInfo.errorDialog'
 
@@ -87,30 +87,30 @@ export class VoskPersonalInformationHolder extends PageHolder<VoskJourney, { don
     if (!(await this.heard(isComplete(this.journey, form)))) return
     const reply = await this.ask(postPersonalInformation, {
       applicationId: this.journey.application.applicationId,
-      ...requestOf(form.answers),
+      ...requestOf(form.values),
     })
     if (!reply.ok) return this.fail(reply, popupKey)
     return this.journey.navigator.push(VoskOccupationInfoPage, {})
   }
 }
 
-/** What the customer wasn't asked is sent empty. */
-function requestOf(answers: Partial<Answers>) {
-  const { sameAddress, spouseAddress } = answers
+/** What the bank doesn't ask goes back as it has it. Whoever isn't married has no spouse, whatever it has. */
+function requestOf(told: Answers) {
+  const spouse = isMarried(told) ? told : undefined
   return {
-    mobileNo: answers.mobileNo?.code.replaceAll('-', '') ?? '',
-    mailingAddress: answers.mailingAddress ?? {},
-    registrationAddress: answers.registrationAddress ?? {},
-    educationCode: answers.education?.code ?? '',
-    maritalStatusCode: answers.maritalStatus?.code ?? '',
-    spouseTitle: answers.spouseTitle?.code ?? '',
-    spouseFirstname: answers.spouseFirstname ?? '',
-    spouseLastname: answers.spouseLastname ?? '',
-    spouseBirthdate: answers.spouseBirthdate ?? '',
-    spouseNationality: answers.spouseNationality?.code ?? '',
-    spouseReferenceNo: answers.spouseReferenceNo ?? '',
-    spouseSameContact: sameAddress === undefined ? '' : sameAddress ? '1' : '0',
-    spouseAddress: spouseAddress ?? null,
-    spouseInterAddressFlag: sameAddress === undefined ? '' : '0',
+    mobileNo: told.mobileNo?.code.replaceAll('-', '') ?? '',
+    mailingAddress: told.mailingAddress ?? {},
+    registrationAddress: told.registrationAddress ?? {},
+    educationCode: told.education?.code ?? '',
+    maritalStatusCode: told.maritalStatus?.code ?? '',
+    spouseTitle: spouse?.spouseTitle?.code ?? '',
+    spouseFirstname: spouse?.spouseFirstname ?? '',
+    spouseLastname: spouse?.spouseLastname ?? '',
+    spouseBirthdate: spouse?.spouseBirthdate ?? '',
+    spouseNationality: spouse?.spouseNationality?.code ?? '',
+    spouseReferenceNo: spouse?.spouseReferenceNo ?? '',
+    spouseSameContact: spouse ? (spouse.sameAddress ? '1' : '0') : '',
+    spouseAddress: (!spouse?.sameAddress && spouse?.spouseAddress) || null,
+    spouseInterAddressFlag: spouse ? '0' : '',
   }
 }

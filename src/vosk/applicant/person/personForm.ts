@@ -5,6 +5,7 @@ import { isWhole, type VoskAddress } from '../../address/VoskAddress'
 import { bornYearsAgo } from '../../parts/birthday'
 import { isCitizenId } from '../../parts/isCitizenId'
 import { isName } from '../../parts/isName'
+import { asked } from '../../parts/labels'
 import { required } from '../../parts/required'
 import type { inquiryPersonalInformation } from './operations'
 
@@ -33,50 +34,60 @@ interface Spouse {
 
 export type Answers = Applicant & Spouse
 
+/** Whoever is married, also without papers, tells about the other one. */
+export const isMarried = ({ maritalStatus }: Answers) => /[MNR]/.test(maritalStatus?.code ?? '')
+
+export const isThai = ({ spouseNationality }: Answers) => spouseNationality?.code === 'TH'
+
 const address = {
   required,
   rules: [(value?: VoskAddress) => !isWhole(value) && required],
 }
 
-const applicant: Rules<Answers, keyof Applicant> = {
-  registrationAddress: address,
-  mailingAddress: address,
-  mobileNo: { required },
-  education: { required },
-  maritalStatus: { required },
-}
-
-/** Whoever is married, also without papers, tells about the other one. */
-const isMarried = ({ maritalStatus }: Answers) => /[MNR]/.test(maritalStatus?.code ?? '')
-
 const name = {
-  shown: isMarried,
   required,
   rules: [(text: string) => !isName(text) && 'ใส่ได้แค่ตัวอักษร วรรค และ -'],
 }
 
-export const isThai = ({ spouseNationality }: Answers) => spouseNationality?.code === 'TH'
+function applicantRules({ labelList }: Person): Rules<Answers, keyof Applicant> {
+  return {
+    registrationAddress: { shown: asked(labelList, 'REG_ADDR'), ...address },
+    mailingAddress: { shown: asked(labelList, 'MAILING_ADDR'), ...address },
+    mobileNo: { shown: asked(labelList, 'MOBILE'), required },
+    education: { shown: asked(labelList, 'EDUCATION'), required },
+    maritalStatus: { shown: asked(labelList, 'MARITAL_STATUS'), required },
+  }
+}
 
-const spouse: Rules<Answers, keyof Spouse> = {
-  spouseTitle: { shown: isMarried, required },
-  spouseFirstname: name,
-  spouseLastname: name,
-  spouseBirthdate: {
-    shown: isMarried,
-    required,
-    rules: [(day) => day > bornYearsAgo(1) && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
-  },
-  spouseNationality: { shown: isMarried, required },
-  spouseReferenceNo: {
-    shown: (answers) => isMarried(answers) && answers.spouseNationality !== undefined,
-    required,
-    rules: [
-      (id, answers) => isThai(answers) && id.length !== 13 && 'ใส่ได้แค่ตัวเลข 13 หลัก',
-      (id, answers) => isThai(answers) && !isCitizenId(id) && 'กรุณาใส่เลขประจำตัวประชาชนที่ถูกต้อง',
-    ],
-  },
-  sameAddress: { shown: isMarried },
-  spouseAddress: { shown: (answers) => isMarried(answers) && !answers.sameAddress, ...address },
+function spouseRules({ labelList }: Person): Rules<Answers, keyof Spouse> {
+  const asks = (code: string, when: (answers: Answers) => unknown = () => true) =>
+    asked(labelList, code, (answers: Answers) => isMarried(answers) && when(answers))
+  const asksThai = asks('SPOUSE_CID')
+  const asksForeigner = asks('SPOUSE_PID', ({ spouseNationality }) => spouseNationality)
+  return {
+    spouseTitle: { shown: asks('SPOUSE_TITLE'), required },
+    spouseFirstname: { shown: asks('SPOUSE_FIRSTNAME'), ...name },
+    spouseLastname: { shown: asks('SPOUSE_LASTNAME'), ...name },
+    spouseBirthdate: {
+      shown: asks('SPOUSE_DOB'),
+      required,
+      rules: [(day) => day > bornYearsAgo(1) && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
+    },
+    spouseNationality: { shown: asks('SPOUSE_NATIONALITY'), required },
+    spouseReferenceNo: {
+      shown: (answers) => (isThai(answers) ? asksThai : asksForeigner)(answers),
+      required,
+      rules: [
+        (id, answers) => isThai(answers) && id.length !== 13 && 'ใส่ได้แค่ตัวเลข 13 หลัก',
+        (id, answers) => isThai(answers) && !isCitizenId(id) && 'กรุณาใส่เลขประจำตัวประชาชนที่ถูกต้อง',
+      ],
+    },
+    sameAddress: { shown: asks('SPOUSE_LOCAL_ADDR') },
+    spouseAddress: {
+      shown: asks('SPOUSE_LOCAL_ADDR', ({ sameAddress }) => !sameAddress),
+      ...address,
+    },
+  }
 }
 
 /** A choice whose name is all that the bank keeps. */
@@ -86,7 +97,8 @@ const coded = (known: Person['education']) =>
   known?.code ? { code: known.code, label: known.description ?? '' } : undefined
 
 /** What the bank knows of a person, to be completed and changed. */
-export function personForm({ spouseInfo: spouseKnown, ...known }: Person) {
+export function personForm(known: Person) {
+  const { spouseInfo: spouseKnown } = known
   return new Form<Answers>(
     {
       registrationAddress: known.registrationAddress,
@@ -103,7 +115,7 @@ export function personForm({ spouseInfo: spouseKnown, ...known }: Person) {
       sameAddress: spouseKnown?.homeAddressFlag === '1',
       spouseAddress: spouseKnown?.homeAddress,
     },
-    { ...applicant, ...spouse },
+    { ...applicantRules(known), ...spouseRules(known) },
     { strict: true },
   )
 }

@@ -82,7 +82,6 @@ export function VoskOwnershipSelectionPage(input: OwnershipInput) {
               <RemovableRow
                 key={owner}
                 name={[owner.title, owner.firstName, owner.lastName].filter(Boolean).join(' ')}
-                nameKey={key('fullNameOwnership')}
                 lines={[
                   [thaiDate(owner.birthDate ?? '', 'd MMM yyyy'), key('birthDateOwnership')],
                   [owner.refNo, key('refNoOwnership')],
@@ -90,6 +89,7 @@ export function VoskOwnershipSelectionPage(input: OwnershipInput) {
                   [owner.spouseStatus === '0' && owner.maritalDisplay, key('maritalStatusDisplay')],
                 ]}
                 onRemove={() => holder.remove(owner)}
+                keys={{ name: key('fullNameOwnership') }}
               />
             ))}
           </ul>

@@ -72,15 +72,18 @@ const spouse: Rules<Answers, keyof Spouse> = {
 }
 
 export function ownerForm() {
-  const nobody = { firstName: '', lastName: '', birthDate: '', refNo: '' } as const
-  const noSpouse = {
-    spouseFirstName: '',
-    spouseLastName: '',
-    spouseBirthDate: '',
-    spouseRefNo: '',
-  }
   return new Form<Answers>(
-    { ...nobody, spouseStatus: '', ...noSpouse },
+    {
+      firstName: '',
+      lastName: '',
+      birthDate: '',
+      refNo: '',
+      spouseStatus: '',
+      spouseFirstName: '',
+      spouseLastName: '',
+      spouseBirthDate: '',
+      spouseRefNo: '',
+    },
     { ...person, ...spouse },
     { strict: true },
   )

@@ -31,7 +31,7 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
       day: { required },
       name: {
         required,
-        rules: [(name) => !/^[a-zA-Zก-ฺเ-์\- ]+$/.test(name) && 'กรุณาใส่ชื่อเป็นตัวอักษรเท่านั้น'],
+        rules: [(name) => !/^[a-zA-Zก-ูเ-์\- ]+$/.test(name) && 'กรุณาใส่ชื่อเป็นตัวอักษรเท่านั้น'],
       },
       phone: {
         required,

@@ -83,7 +83,7 @@ export function LoanSection({ offer }: { offer: Offer }) {
           default:
             return (
               <Row
-                label={label}
+                label={key === 'APPROVE_AMOUNT' ? label?.replace(' ', '\n') : label}
                 value={shownOf(item)}
                 look={key === 'APPROVE_AMOUNT' ? 'strong' : soft.includes(key) ? 'soft' : undefined}
                 keys={keysOf(item)}
@@ -121,13 +121,21 @@ export function InsuranceSection({ offer }: { offer: Offer }) {
   const fire = having('FIRE_').filter(({ value }) => value)
   const persons = having('LIFE_INSURANCE_INFO')
   const life = persons.length ? persons : having('LIFE_')
-  const insured = life.flatMap(({ value }) => readRecords(value))
+  const insured = life.flatMap((item) =>
+    readRecords(item.value).map((person, place) => ({
+      person,
+      keys: { label: keyOf(item, `label.${place}`), value: keyOf(item, `value.${place}`) },
+    })),
+  )
+  const fireTitle = items.find(({ key }) => key === 'FIRE_INSURANCE')
   if (!fire.length && !insured.length) return null
   return (
     <section>
       <Heading text="ข้อมูลประกัน" dataKey="VOSKLoanAcceptanceKey.insuranceSectionName" />
       {fire.length > 0 && (
-        <h3 class={css.title}>{items.find(({ key }) => key === 'FIRE_INSURANCE')?.label}</h3>
+        <h3 class={css.title} data-key={fireTitle && keyOf(fireTitle)}>
+          {fireTitle?.label}
+        </h3>
       )}
       {fire.map((item) => (
         <Row label={item.label} value={shownOf(item)} look="soft" keys={keysOf(item)} />
@@ -137,9 +145,9 @@ export function InsuranceSection({ offer }: { offer: Offer }) {
           {life.find(({ label }) => label)?.label}
         </h3>
       )}
-      {insured.map((person) => (
+      {insured.map(({ person, keys }) => (
         <div>
-          <Row label={textOf(person.labelFullName)} value={textOf(person.fullName)} />
+          <Row label={textOf(person.labelFullName)} value={textOf(person.fullName)} keys={keys} />
           <Row
             label={textOf(person.labelTermsInsurance)}
             value={textOf(person.termsInsurance)}

@@ -48,7 +48,7 @@ export function VoskLoanStatusTrackingPage(input: TrackingInput) {
             ) : (
               <div class={css.empty}>
                 <img src={picture('empty_state_tracking')} width={120} height={90} alt="" />
-                {holder.nothing.value}
+                {holder.nothing.value || 'ยังไม่มีข้อมูลสถานะการสมัคร'}
               </div>
             )}
           </section>

@@ -1,8 +1,8 @@
 import { useRef } from 'preact/hooks'
 import { useStateHolder } from '../../../journey/PageHolder'
+import { groupDigits } from '../../../text/formatAmount'
 import { Button } from '../../../ui/Button'
 import { takePicture } from '../../../ui/takePicture'
-import { amountText } from '../../parts/amountText'
 import { VoskPage } from '../../parts/VoskPage'
 import { VoskLoanStatusTrackingQrHolder } from './VoskLoanStatusTrackingQrHolder'
 import css from './VoskLoanStatusTrackingQrPage.module.css'
@@ -25,7 +25,7 @@ export function VoskLoanStatusTrackingQrPage(input: { done(): void }) {
           <svg viewBox={`0 0 ${payment.size} ${payment.size}`} role="img" aria-label="qr code">
             <path d={payment.path} />
           </svg>
-          <b>ยอดชำระ: {amountText(payment.qrAmount)} บาท</b>
+          {payment.qrAmount && <b>ยอดชำระ: {payment.qrAmount.replace(/^\d+/, groupDigits)} บาท</b>}
           {payment.newAppointedDate && <b>ชำระด้วย QR CODE ได้ถึงวันที่ {payment.newAppointedDate}</b>}
           <small>{'หมายเหตุ: สามารถเลือกชำระเป็นเงินสดกับเจ้าหน้าที่\nในวันประเมินราคาได้'}</small>
         </div>

@@ -38,9 +38,9 @@ export class VoskLandingHolder extends PageHolder<VoskJourney, { done(): void }>
 
   /** Where the customer's photograph lies, if they have one. */
   get portrait() {
-    const { addresses } = this.journey.settings
+    const { files } = this.journey.settings.addresses
     const path = this.landing.value?.profilePhotoPath?.replace(/^\//, '')
-    return path ? `${addresses.files.replace(/\/$/, '')}/v1/${path}` : ''
+    return files && path ? `${files.replace(/\/$/, '')}/v1/${path}` : ''
   }
 
   apply() {

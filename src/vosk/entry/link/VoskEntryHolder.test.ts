@@ -85,7 +85,8 @@ test('the application is that of the reply and of the link, and of nothing earli
 })
 
 test('a customer who has applied reads so, and sees how far it is', async () => {
-  const refusal = { code: 1042, head: 'Wait', desc: 'You have applied' }
+  const data = { tiles: { productType: 'NEW_HOME' } }
+  const refusal = { code: 1042, head: 'Wait', desc: 'You have applied', data }
   const host = await follow('wkrvosk://lending/product/VLEQ', {
     inquiryDeeplinkValidate: [refusal],
   })
@@ -93,6 +94,7 @@ test('a customer who has applied reads so, and sees how far it is', async () => 
   expect(popup.value).toMatchObject({ title: 'Wait', description: 'You have applied' })
   popup.value?.answer('primary')
   await expect.poll(() => host.page().name).toBe('VoskTermsPage')
+  expect(host.journey.application.productType).toBe('NEW_HOME')
   expect(await passTerms(host)).toMatchObject({
     name: 'VoskLoanStatusTrackingPage',
     from: 'DEEPLINK',

@@ -1,4 +1,3 @@
-import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { readLink } from '../../../text/readLink'
 import type { Navigator } from '../../../ui/Navigator'
@@ -48,7 +47,7 @@ export class VoskEntryHolder extends PageHolder<VoskJourney, { link: string; don
     // A link that can't be read leads where most come in.
     if (place === 'vosktc' || (this.input.link && !place)) return this.openTerms()
     if (place === 'coborrower/acceptance') {
-      journey.begin({ leadsAppId })
+      journey.add({ leadsAppId })
       return this.openTerms((navigator) =>
         navigator.reset(VoskCoborrowerAcceptancePage, { fromLink: true }),
       )
@@ -64,19 +63,17 @@ export class VoskEntryHolder extends PageHolder<VoskJourney, { link: string; don
   ) {
     const { journey } = this
     const reply = await this.ask(inquiryDeeplinkValidate, question)
-    const known = (data: DataOf<typeof inquiryDeeplinkValidate.data>) =>
-      journey.begin({ ...data?.tiles, ...question })
     if (reply.ok && reply.data) {
-      known(reply.data)
+      journey.begin({ ...reply.data.tiles, ...question })
       if (journey.hostVersion < (reply.data.voskCurrentMinVersion ?? 0)) {
         return askForUpdate(journey)
       }
       return this.openTerms(targets[this.place])
     }
     await this.fail(reply.ok ? {} : reply, 'entry.errorDialog')
-    // The customer has applied before, and may see how far it is.
     if (reply.ok || reply.refused?.code !== 1042) return this.input.done()
-    known(reply.data)
+    // The customer has applied before, maybe for another product, and may see how far it is.
+    journey.begin(reply.data?.tiles ?? {})
     return this.openTerms(tracking, true)
   }
 

@@ -1,17 +1,11 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { PageHolder } from '../../../journey/PageHolder'
-import { VoskAddCoborrowerPage } from '../../doors'
 import { byOrder } from '../../parts/byOrder'
+import { labelIn } from '../../parts/labels'
 import { decimalText } from '../../parts/loan/details'
 import { Income } from '../../parts/people/Income'
-import {
-  askToDelete,
-  type Coborrower,
-  deleteCoborrower,
-  inquiryCreditLineIncrease,
-} from '../../parts/people/operations'
-import type { VoskJourney } from '../../VoskJourney'
+import { type Coborrower, inquiryCreditLineIncrease } from '../../parts/people/operations'
+import { PeopleHolder } from '../../parts/people/PeopleHolder'
 import { postCreditLineIncrease } from './operations'
 
 export type Way = 'C' | 'I' | 'N'
@@ -22,15 +16,18 @@ export interface MoreLineInput {
   done(way?: Way): void
 }
 
-const popupKey = 'CreditLineIncrease.errorDialog'
-
 /** A higher limit, with somebody who borrows too or by more income. Leaving is saving. */
-export class VoskCreditLineIncreaseHolder extends PageHolder<VoskJourney, MoreLineInput> {
+export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
   readonly data = signal<DataOf<typeof inquiryCreditLineIncrease.data> | undefined>(undefined)
   readonly way = signal<Way>(/^[CI]$/.test(this.input.option) ? (this.input.option as Way) : 'N')
   /** What the customer earns, and those who have agreed to borrow with them. */
   own?: Income
   others: { person: Coborrower; income: Income }[] = []
+  protected readonly popups = {
+    failure: 'CreditLineIncrease.errorDialog',
+    removal: 'CreditLineIncrease.onDeleteDialog',
+  }
+  protected readonly origin = { entry_point: 'loan_information_addCoborrower' }
 
   override async start() {
     const { applicationId, productType } = this.journey.application
@@ -38,7 +35,7 @@ export class VoskCreditLineIncreaseHolder extends PageHolder<VoskJourney, MoreLi
     const args = { contentType, getContentFlag: true, productType, applicationId }
     const reply = await this.ask(inquiryCreditLineIncrease, args)
     if (!reply.ok) {
-      await this.fail(reply, popupKey)
+      await this.fail(reply, this.popups.failure)
       return this.data.value || this.input.done()
     }
     const earning = reply.data.coborrower?.filter(
@@ -54,37 +51,16 @@ export class VoskCreditLineIncreaseHolder extends PageHolder<VoskJourney, MoreLi
         },
     )
     this.data.value = reply.data
+    this.people.value = reply.data.coborrower ?? []
   }
 
   label(section: string, code: string) {
-    const found = this.data.value?.labelList?.find((label) => {
-      return label.section === section && label.labelCode === code
-    })
+    const found = labelIn(this.data.value?.labelList, section, code)
     return { label: found?.label ?? '', hint: found?.labelPlaceholder }
   }
 
   text(name: string) {
     return this.data.value?.voskCommonConfiguration?.find(({ keyName }) => keyName === name)
-  }
-
-  get people() {
-    return this.data.value?.coborrower ?? []
-  }
-
-  async add() {
-    this.track('VOSK_Loan_Add_co_borrower', { entry_point: 'loan_information_addCoborrower' })
-    await this.heard(this.journey.navigator.push(VoskAddCoborrowerPage, {}))
-    await this.start()
-  }
-
-  async remove({ coborrowerId = '' }: Partial<Coborrower>) {
-    if (!(await this.heard(askToDelete(this.journey, 'CreditLineIncrease')))) return
-    const { applicationId } = this.journey.application
-    const reply = await this.ask(deleteCoborrower, { applicationId, coborrowerId })
-    if (!reply.ok) return this.fail(reply, popupKey)
-    const data = this.data.value
-    const coborrower = this.people.filter((person) => person.coborrowerId !== coborrowerId)
-    if (data) this.data.value = { ...data, coborrower }
   }
 
   /** By the arrow and by the gesture alike. */
@@ -93,20 +69,13 @@ export class VoskCreditLineIncreaseHolder extends PageHolder<VoskJourney, MoreLi
     // Nothing has been shown yet.
     if (!this.data.value) return this.input.done()
     if (way === 'I' && this.own) return this.save(this.own)
-    if (way === 'C' && !this.people.length) return this.remind()
+    if (way === 'C' && !this.people.value.length) return this.leaveAlone()
     this.input.done(way)
   }
 
-  private async remind() {
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        title: 'คุณยังไม่ได้เพิ่มผู้กู้ร่วม',
-        description: 'การเพิ่มผู้กู้ร่วมทำให้มีโอกาสได้วงเงินสินเชื่อเพิ่ม ต้องการเพิ่มตอนนี้เลยไหม',
-        primary: { label: 'เพิ่ม' },
-        secondary: { label: 'กลับไปหน้าสินเชื่อ' },
-      }),
-    )
-    if (answer === 'primary') return this.add()
+  private async leaveAlone() {
+    const more = await this.remind('กลับไปหน้าสินเชื่อ', 'CreditLineIncrease.onBackDialog')
+    if (more) return this.add()
     // Who had a co-borrower has deleted them.
     this.input.done(this.input.option === 'C' ? 'N' : undefined)
   }
@@ -131,7 +100,7 @@ export class VoskCreditLineIncreaseHolder extends PageHolder<VoskJourney, MoreLi
           }))
         : [],
     })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, this.popups.failure)
     this.input.done('I')
   }
 }

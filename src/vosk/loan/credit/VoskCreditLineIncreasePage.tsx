@@ -50,7 +50,7 @@ export function VoskCreditLineIncreasePage(input: MoreLineInput) {
                 dataKey={key('addCoborrowerSectionTitle')}
               />
               <People
-                people={holder.people}
+                people={holder.people.value}
                 most={data.maxCoborrower ?? 0}
                 remark={holder.text('co_borrower_desc')?.remark}
                 qualification={holder.text('co_borrower_desc')?.textArea}
@@ -58,7 +58,15 @@ export function VoskCreditLineIncreasePage(input: MoreLineInput) {
                 mayDelete={({ acceptFlag = 'N' }) => acceptFlag === 'N'}
                 onAdd={() => holder.add()}
                 onDelete={(person) => holder.remove(person)}
-                keys="CreditLineIncrease"
+                keys={{
+                  page: 'CreditLineIncrease',
+                  remark: 'addCoborrowerDescriptionText',
+                  qualification: 'coborrowerQualification',
+                  card: 'coborrowerCard',
+                  birthday: 'coborrowerBirthDate',
+                  cid: 'coborrowerCid',
+                  remove: 'coborrowerDeleteButton',
+                }}
               />
             </>
           )}

@@ -1,12 +1,21 @@
-import { Button } from '../../../ui/Button'
+import { thaiDate } from '../../../text/thaiDate'
+import { AddButton } from '../AddButton'
 import { BankText } from '../BankText'
 import { byOrder } from '../byOrder'
-import { type Coborrower, nameOf } from './operations'
-
-/** Some lists don't tell what their people earn. */
-type Person = Partial<Coborrower>
-
+import { RemovableRow } from '../RemovableRow'
+import { nameOf, type Person } from './operations'
 import css from './People.module.css'
+
+/** The page keys of the list's parts, where a page has no other ones. */
+const usualKeys = {
+  remark: 'coborrowerRemark',
+  add: 'addCoborrowerButton',
+  qualification: 'coborrowerQualificationDesc',
+  card: 'coborrower',
+  birthday: 'coborrowerBD',
+  cid: 'coborrowerCID',
+  remove: 'deleteIcon',
+}
 
 interface PeopleProps {
   people: readonly Person[]
@@ -20,53 +29,53 @@ interface PeopleProps {
   mayDelete?(person: Person): boolean
   onAdd(): void
   onDelete(person: Person): void
-  /** What the page keys begin with. */
-  keys: string
+  keys: { page: string } & Partial<typeof usualKeys>
 }
 
 /** Who borrows with the customer. */
 export function People(props: PeopleProps) {
-  const { people, most, remark, qualification, relationship, keys } = props
+  const { people, most, remark, qualification, relationship } = props
   const { mayDelete = () => true, onAdd, onDelete } = props
+  const keys = { ...usualKeys, ...props.keys }
   return (
     <div class={css.people}>
-      {remark && <p data-key={`${keys}.coborrowerRemark`}>{remark}</p>}
-      <Button
-        type="secondary"
+      {remark && <p data-key={`${keys.page}.${keys.remark}`}>{remark}</p>}
+      <AddButton
         label="เพิ่มผู้กู้ร่วม"
         disabled={people.length >= most}
         onClick={onAdd}
-        dataKey={`${keys}.addCoborrowerButton`}
+        dataKey={`${keys.page}.${keys.add}`}
       />
       {people.length > 0 ? (
         <ul>
           {byOrder(people, ({ sortSequence }) => sortSequence).map((person) => {
-            const { dateOfBirth, cid, mobileNumber, sortSequence } = person
+            const { coborrowerId, dateOfBirth, cid, mobileNumber, sortSequence } = person
+            const key = (name: string) => `${keys.page}.${name}_${sortSequence}`
             return (
-              <li data-key={`${keys}.coborrower_${sortSequence}`}>
-                <div>
-                  <b data-key={`${keys}.coborrowerName_${sortSequence}`}>{nameOf(person)}</b>
-                  {[
-                    dateOfBirth,
-                    cid,
-                    mobileNumber?.replace(/^(...)(...)(?=.)/, '$1-$2-'),
-                    [relationship, person.relationship].filter(Boolean).join(' '),
-                  ].map((line) => line && <small>{line}</small>)}
-                </div>
-                {mayDelete(person) && (
-                  <button
-                    type="button"
-                    aria-label={`ลบ ${nameOf(person)}`}
-                    onClick={() => onDelete(person)}
-                    data-key={`${keys}.deleteIcon_${sortSequence}`}
-                  />
-                )}
-              </li>
+              <RemovableRow
+                key={coborrowerId}
+                name={nameOf(person)}
+                lines={[
+                  [thaiDate(dateOfBirth ?? '', 'dd MMM yyyy') ?? dateOfBirth, key(keys.birthday)],
+                  [cid, key(keys.cid)],
+                  [mobileNumber?.replace(/^(...)(...)(?=.)/, '$1-$2-'), key('coborrowerMobileNo')],
+                  [
+                    person.relationship && [relationship, person.relationship].join(' ').trim(),
+                    key('coborrowerRelationship'),
+                  ],
+                ]}
+                onRemove={mayDelete(person) && (() => onDelete(person))}
+                keys={{
+                  row: key(keys.card),
+                  name: key('coborrowerName'),
+                  remove: key(keys.remove),
+                }}
+              />
             )
           })}
         </ul>
       ) : (
-        <BankText html={qualification} dataKey={`${keys}.coborrowerQualification`} />
+        <BankText html={qualification} dataKey={`${keys.page}.${keys.qualification}`} />
       )}
     </div>
   )

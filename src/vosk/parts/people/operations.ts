@@ -1,6 +1,5 @@
-import * as v from 'valibot'
-import { flag, integer, list, maybe, mutation, query, record, text } from '../../../api/operation'
-import type { VoskJourney } from '../../VoskJourney'
+import type * as v from 'valibot'
+import { flag, integer, list, maybe, query, record, text } from '../../../api/operation'
 import { labelList } from '../labels'
 import { texts } from '../schemas'
 
@@ -14,6 +13,9 @@ export const coborrower = record({
 })
 
 export type Coborrower = v.InferOutput<typeof coborrower>
+
+/** Some lists don't tell what their people earn. */
+export type Person = Partial<Coborrower>
 
 export const nameOf = ({
   title,
@@ -45,21 +47,3 @@ export const inquiryCreditLineIncrease = query(
     maxCoborrower: maybe(integer),
   }),
 )
-
-export const deleteCoborrower = mutation('deleteCoborrower', {
-  applicationId: text,
-  coborrowerId: text,
-  /** Whether all of them go. */
-  deleteAllFlag: v.nullish(flag, null),
-})
-
-/** True when the customer wants it. */
-export async function askToDelete({ overlay }: VoskJourney, keys: string) {
-  const answer = await overlay.ask({
-    title: 'ต้องการลบผู้กู้ร่วมคนนี้หรือไม่',
-    description: '',
-    primary: { label: 'ลบ', key: `${keys}.onDeleteDialogRightButton` },
-    secondary: { label: 'ยกเลิก', key: `${keys}.onDeleteDialogLeftButton` },
-  })
-  return answer === 'primary'
-}

@@ -34,6 +34,22 @@ test('the texts and the highest number stay when a later answer has none', async
   expect(holder.people.value).toHaveLength(1)
 })
 
+test('who is taken away goes alone, and stays when the bank refuses', async () => {
+  const { holder, answer, documents } = await open({ deleteCoborrower: [{ code: 5 }, {}] })
+  const names = () => holder.people.value.map(({ coborrowerId }) => coborrowerId)
+  const refused = holder.remove({ coborrowerId: 'CB1' })
+  await answer()
+  await answer()
+  await refused
+  expect(names()).toEqual(['CB1', 'CB2'])
+
+  const removed = holder.remove({ coborrowerId: 'CB1' })
+  await answer()
+  await removed
+  expect(names()).toEqual(['CB2'])
+  expect(documents().at(-1)).toContain('coborrowerId: "CB1", deleteAllFlag: false')
+})
+
 test('who skips goes on without those who were added, once the bank has let them go', async () => {
   const { holder, answer, documents, page } = await open({ deleteCoborrower: [{ code: 5 }, {}] })
   const refused = holder.skip()

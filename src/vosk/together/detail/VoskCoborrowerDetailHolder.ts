@@ -1,26 +1,25 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { PageHolder } from '../../../journey/PageHolder'
 import { VoskPersonalInformationPage } from '../../doors'
-import {
-  askToDelete,
-  type Coborrower,
-  deleteCoborrower,
-  inquiryCreditLineIncrease,
-} from '../../parts/people/operations'
+import { inquiryCreditLineIncrease } from '../../parts/people/operations'
+import { PeopleHolder } from '../../parts/people/PeopleHolder'
 import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
-import type { VoskJourney } from '../../VoskJourney'
-import { VoskAddCoborrowerPage } from '../add/VoskAddCoborrowerPage'
 import { inquiryPDFContent } from '../operations'
 
-const popupKey = 'VOSKCoborrowerDetailPageKey.singleActionDialog'
+const key = (name: string) => `VOSKCoborrowerDetailPageKey.${name}`
 
 /** Who borrows with the customer, before the application begins. */
-export class VoskCoborrowerDetailHolder extends PageHolder<VoskJourney, { done(): void }> {
+export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
   /** The texts come with the first answer alone. Nothing until then. */
   readonly words = signal<DataOf<typeof inquiryCreditLineIncrease.data> | undefined>(undefined)
-  readonly people = signal<Coborrower[]>([])
   readonly most = signal(0)
+  protected readonly popups = {
+    failure: key('singleActionDialog'),
+    removal: key('onDeleteDialog'),
+  }
+  protected readonly origin = {
+    entry_point: 'occupation_information_repayOption_addCoborrower',
+  }
 
   override async start() {
     const { journey } = this
@@ -32,7 +31,7 @@ export class VoskCoborrowerDetailHolder extends PageHolder<VoskJourney, { done()
       applicationId,
     })
     if (!reply.ok) {
-      await this.fail(reply, popupKey)
+      await this.fail(reply, this.popups.failure)
       return this.words.value || this.input.done()
     }
     const { coborrower = [], maxCoborrower = this.most.value } = reply.data
@@ -42,20 +41,6 @@ export class VoskCoborrowerDetailHolder extends PageHolder<VoskJourney, { done()
     if (coborrower.length) journey.add({ flowType: 'MORTGAGE', isReferral: '1' })
   }
 
-  async add() {
-    this.track('VOSK_Loan_Add_co_borrower', {
-      entry_point: 'occupation_information_repayOption_addCoborrower',
-    })
-    await this.heard(this.journey.navigator.push(VoskAddCoborrowerPage, {}))
-    await this.start()
-  }
-
-  async remove({ coborrowerId = '' }: Partial<Coborrower>) {
-    if (!(await this.heard(askToDelete(this.journey, 'VOSKCoborrowerDetailPageKey')))) return
-    if (!(await this.delete({ coborrowerId, deleteAllFlag: false }))) return
-    this.people.value = this.people.value.filter((person) => person.coborrowerId !== coborrowerId)
-  }
-
   /** Whoever was added is no part of the application then. */
   async skip() {
     if (this.people.value.length) {
@@ -63,8 +48,9 @@ export class VoskCoborrowerDetailHolder extends PageHolder<VoskJourney, { done()
         this.journey.overlay.ask({
           title: 'ข้ามโดยไม่เพิ่มผู้กู้ร่วม',
           description: 'หากคุณข้าม ผู้ที่คุณเพิ่มไว้จะไม่ถูกเพิ่มเป็นผู้กู้ร่วมในคำขอสมัครสินเชื่อนี้',
-          primary: { label: 'ข้าม', key: 'VOSKCoborrowerDetailPageKey.onSkipDialogFirstButton' },
-          secondary: { label: 'กลับ', key: 'VOSKCoborrowerDetailPageKey.onSkipDialogSecondButton' },
+          primary: { label: 'ข้าม', key: key('onSkipDialogFirstButton') },
+          secondary: { label: 'กลับ', key: key('onSkipDialogSecondButton') },
+          keys: { title: key('onSkipDialogTitle'), description: key('onSkipDialogContent') },
         }),
       )
       if (answer !== 'primary') return
@@ -88,10 +74,7 @@ export class VoskCoborrowerDetailHolder extends PageHolder<VoskJourney, { done()
     })
   }
 
-  private async delete(whom: { coborrowerId: string; deleteAllFlag: boolean }) {
-    const { applicationId } = this.journey.application
-    const reply = await this.ask(deleteCoborrower, { applicationId, ...whom })
-    if (!reply.ok) await this.fail(reply, popupKey)
-    return reply.ok
+  protected override delete(whom: { coborrowerId: string; deleteAllFlag?: boolean }) {
+    return super.delete({ deleteAllFlag: false, ...whom })
   }
 }

@@ -2,6 +2,7 @@ import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
 import { BankText } from '../../parts/BankText'
 import { Heading } from '../../parts/Heading'
+import { labelIn } from '../../parts/labels'
 import { People } from '../../parts/people/People'
 import { pictureAddress } from '../../parts/pictures'
 import { VoskPage } from '../../parts/VoskPage'
@@ -17,8 +18,7 @@ export function VoskCoborrowerDetailPage(input: { done(): void }) {
   const [introduction] = words?.voskProductIntroduction ?? []
   const photo = pictureAddress(introduction?.photo)
   const text = words?.voskCommonConfiguration?.find(({ keyName }) => keyName === 'co_borrower_desc')
-  const label = (section: string, code: string) =>
-    words?.labelList?.find((label) => label.section === section && label.labelCode === code)?.label
+  const label = (section: string, code: string) => labelIn(words?.labelList, section, code)?.label
   return (
     <VoskPage
       title="สมัครขอสินเชื่อแบบมีผู้กู้ร่วม"
@@ -75,7 +75,7 @@ export function VoskCoborrowerDetailPage(input: { done(): void }) {
             relationship={label('CO_BORROWER', 'RELATIONSHIP')}
             onAdd={() => holder.add()}
             onDelete={(person) => holder.remove(person)}
-            keys={keys}
+            keys={{ page: keys }}
           />
         </>
       )}

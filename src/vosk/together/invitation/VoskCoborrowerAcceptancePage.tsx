@@ -21,11 +21,11 @@ export function VoskCoborrowerAcceptancePage(input: InvitationInput) {
     invitation?.voskCommonConfiguration?.find(({ keyName }) => keyName === name)
   const label = (code: string) =>
     invitation?.labelList?.find(({ labelCode }) => labelCode === code)?.label
-  const row = (code: string, name: string, value: string | undefined) => (
+  const row = (code: string, name: string, value: string | undefined, ending = 'Label') => (
     <Row
       label={label(code)}
       value={value}
-      keys={{ label: key(`${name}Label`), value: key(`${name}Value`) }}
+      keys={{ label: key(`${name}${ending}`), value: key(`${name}Value`) }}
     />
   )
   const price = invitation?.collateralPrice
@@ -73,8 +73,13 @@ export function VoskCoborrowerAcceptancePage(input: InvitationInput) {
           <Heading text="รายละเอียดสินเชื่อ" dataKey={key('sectionName')} />
           {row('MAIN_BORROWER', 'mainBorrower', invitation.mainBorrowerFullName)}
           {row('RELATIONSHIP', 'relationship', invitation.relationshipName)}
-          {row('LOAN_TYPE', 'productType', holder.loanType)}
-          {row('COLLATERAL_PRICE', 'loanAmount', price === undefined ? '' : formatAmount(price))}
+          {row('LOAN_TYPE', 'productType', holder.loanType, 'Lbl')}
+          {row(
+            'COLLATERAL_PRICE',
+            'loanAmount',
+            price === undefined ? '' : formatAmount(price),
+            'Lbl',
+          )}
           {invitation.collateralOwnershipList?.map((owner, place) => (
             <Row
               label={place ? '' : label('OWNERSHIP')}

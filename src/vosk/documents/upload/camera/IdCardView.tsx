@@ -62,7 +62,8 @@ export function IdCardView({ holder }: { holder: VoskTakePhotoHolder }) {
           class={taken ? css.accept : css.shutter}
           aria-label={taken ? 'ใช้รูปภาพ' : 'ถ่ายภาพ'}
           disabled={!taken && (hinting || !ready)}
-          onClick={press}
+          // A second tap at once was meant for the photo, and not for sending it.
+          onClick={({ detail }) => detail < 2 && press()}
           data-key="takePhoto.captureButton"
         />
         <button

@@ -17,7 +17,8 @@ export async function askLocation(
       method: 'locationServiceEvent',
       args: wish,
       answer: answers[wish],
-      patience: 30_000,
+      // A phone may have to look for itself first.
+      patience: { atFirst: 30_000, afterReturn: 30_000 },
     })
   } catch (error) {
     log.error('Error on get location: ', String(error))

@@ -26,13 +26,16 @@ const document = {
 
 const Below = () => null
 
+const wanted = {
+  mfFlag: '1',
+  documents: [{ groupCode: 'DOCUMENT_PERSONAL', documentsList: [document], uploads: [] }],
+}
+
 async function open(answers: Answers = {}, maxFileSize: string | null = '1') {
-  const wanted = {
-    maxFileSize,
-    mfFlag: '1',
-    documents: [{ groupCode: 'DOCUMENT_PERSONAL', documentsList: [document], uploads: [] }],
-  }
-  const host = testVosk({ inquiryUploadDocument: [{ data: wanted }], ...answers })
+  const host = testVosk({
+    inquiryUploadDocument: [{ data: { ...wanted, maxFileSize } }],
+    ...answers,
+  })
   const { journey } = host
   void journey.navigator.push(Below, {})
   const top = () => host.page() as unknown as { done(result?: string): void }
@@ -138,17 +141,21 @@ test('whoever refuses the gallery for good is led to the settings', async () => 
   expect(sent('openSettings')).toHaveLength(1)
 })
 
-test('after a lost answer the bank is asked what it has, before anything is sent again', async () => {
-  const { holder, choose, read, operations } = await open({ postUploadDocument: ['timeout'] })
-  const reading = read()
+test('after a lost answer the customer sees what the bank has, before they send anything again', async () => {
+  const { holder, choose, read, operations, page } = await open({
+    postUploadDocument: ['timeout'],
+    inquiryUploadDocument: [{ data: wanted }, 'offline', { data: wanted }],
+  })
+  const reading = read().then(read)
   await choose('gallery', 'a.jpg', jpg, 9)
   await reading
-  expect(operations()).toEqual([
-    'inquiryUploadDocument',
-    'postUploadDocument',
-    'inquiryUploadDocument',
+  await holder.add(document as Document)
+  expect([page().name, operations()]).toEqual([
+    'Below',
+    ['inquiryUploadDocument', 'postUploadDocument', ...Array(2).fill('inquiryUploadDocument')],
   ])
-  expect(holder.wanted.value).toBeDefined()
+  void holder.add(document as Document)
+  expect(page().name).toBe('MethodSheet')
 })
 
 test('the customer goes on only when nothing is missing', async () => {

@@ -89,10 +89,6 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     return true
   }
 
-  private async isFresh() {
-    return !this.stale || this.load()
-  }
-
   get groups() {
     return this.wanted.value?.documents ?? []
   }
@@ -111,12 +107,14 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     )
   }
 
-  async add(document: Document) {
+  async add(document: Document): Promise<unknown> {
+    // What seems to be missing may have arrived: the customer looks again first.
+    if (this.stale) return this.load()
     const method = await this.heard(this.journey.navigator.sheet(MethodSheet, { document }))
-    if (!method || !(await this.isFresh()) || !this.wanted.value) return
+    if (!method || !this.wanted.value) return
     const { groupCode } = this.input
     const changed = await this.sendBy(method, { document, groupCode, wanted: this.wanted.value })
-    if (changed) await this.load()
+    if (changed) return this.load()
   }
 
   private sendBy(method: Method, request: Request) {
@@ -148,7 +146,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
 
   async next() {
     const { groupCode, reviewed, done } = this.input
-    if (!(await this.isFresh()) || !this.wanted.value) return
+    if ((this.stale && !(await this.load())) || !this.wanted.value) return
     const { next, about } = events[groupCode]
     this.track(next, about(this.wanted.value))
     this.checked.value = true

@@ -1,0 +1,62 @@
+import { signal } from '@preact/signals'
+import { PageHolder } from '../../../journey/PageHolder'
+import type { Arguments } from '../../../platform/bridge'
+import { VoskAddCoborrowerPage } from '../../doors'
+import type { VoskJourney } from '../../VoskJourney'
+import { deleteCoborrower } from '../operations'
+import type { Person } from './operations'
+
+/** A page that lists who borrows with the customer, and lets them add somebody and take somebody away. */
+export abstract class PeopleHolder<Input> extends PageHolder<VoskJourney, Input> {
+  readonly people = signal<readonly Person[]>([])
+  /** What the page keys of the popups begin with. */
+  protected abstract readonly popups: { failure: string; removal: string }
+  /** What analytics tell of the way to a new co-borrower. */
+  protected abstract readonly origin: Arguments
+
+  async add() {
+    this.track('VOSK_Loan_Add_co_borrower', this.origin)
+    await this.heard(this.journey.navigator.push(VoskAddCoborrowerPage, {}))
+    await this.start()
+  }
+
+  async remove({ coborrowerId = '' }: Person) {
+    const words = { title: 'ต้องการลบผู้กู้ร่วมคนนี้หรือไม่', description: '' }
+    if (!(await this.wants(words, ['ลบ', 'ยกเลิก'], this.popups.removal))) return
+    if (!(await this.delete({ coborrowerId }))) return
+    this.people.value = this.people.value.filter((person) => person.coborrowerId !== coborrowerId)
+  }
+
+  /** Tells the bank, or the customer that it failed. */
+  protected async delete(whom: { coborrowerId: string; deleteAllFlag?: boolean }) {
+    const { applicationId } = this.journey.application
+    const reply = await this.ask(deleteCoborrower, { applicationId, ...whom })
+    if (!reply.ok) await this.fail(reply, this.popups.failure)
+    return reply.ok
+  }
+
+  /** Whether somebody who leaves without a co-borrower would rather add one. */
+  protected remind(leave: string, key: string) {
+    const words = {
+      title: 'คุณยังไม่ได้เพิ่มผู้กู้ร่วม',
+      description: 'การเพิ่มผู้กู้ร่วมทำให้มีโอกาสได้วงเงินสินเชื่อเพิ่ม ต้องการเพิ่มตอนนี้เลยไหม',
+    }
+    return this.wants(words, ['เพิ่ม', leave], key)
+  }
+
+  private async wants(
+    words: { title: string; description: string },
+    [yes, no]: [string, string],
+    key: string,
+  ) {
+    const answer = await this.heard(
+      this.journey.overlay.ask({
+        ...words,
+        keys: { title: `${key}Title`, description: `${key}Content` },
+        primary: { label: yes, key: `${key}RightButton` },
+        secondary: { label: no, key: `${key}LeftButton` },
+      }),
+    )
+    return answer === 'primary'
+  }
+}
