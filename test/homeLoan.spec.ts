@@ -1,13 +1,4 @@
-import { expect, type Host, test } from './host'
-
-/** Reads the terms to their end, as they must be before they can be answered. */
-async function readTerms(host: Host) {
-  const text = host.module.frameLocator('iframe').locator('html')
-  await expect(async () => {
-    await text.evaluate((html) => html.scrollTo(0, html.scrollHeight))
-    await expect(host.key('termAndCon.acceptButton')).toBeEnabled({ timeout: 500 })
-  }).toPass()
-}
+import { expect, test } from './host'
 
 test('a customer accepts the terms, reads about a product and applies for it', async ({
   host,
@@ -15,7 +6,7 @@ test('a customer accepts the terms, reads about a product and applies for it', a
 }) => {
   await host.open({ story: 'home-loan' })
   await expect(host.key('termAndCon.acceptButton')).toBeDisabled()
-  await readTerms(host)
+  await host.readTerms()
   await host.key('termAndCon.acceptButton').click()
   await expect(host.key('VOSKLanding.title')).toContainText('สมัครง่ายในแอป')
   await host.expectAccessible()
@@ -45,7 +36,7 @@ test('a customer accepts the terms, reads about a product and applies for it', a
 test('whoever declines the terms is back in the bank’s app', async ({ host, page }) => {
   await host.open({ story: 'home-loan-product' })
   await expect(host.key('termAndCon.declineButton')).toBeDisabled()
-  await readTerms(host)
+  await host.readTerms()
   await host.key('termAndCon.declineButton').click()
   await expect(page.getByText('the module closed itself')).toBeVisible()
 })
@@ -53,7 +44,7 @@ test('whoever declines the terms is back in the bank’s app', async ({ host, pa
 test('developers walk the same road without a bank', async ({ host, page }) => {
   await page.addInitScript(() => localStorage.setItem('IS_ENABLE_MOCK', 'true'))
   await host.open({ story: 'home-loan' })
-  await readTerms(host)
+  await host.readTerms()
   await host.key('termAndCon.acceptButton').click()
   await host.key('VOSKLanding.featureTile_2').click()
   await host.key('ProductSelection.productCard_1').click()

@@ -59,6 +59,26 @@ export class Host {
     return this.page.locator('.message')
   }
 
+  /** Opens the sheet of a field by its page key, and turns its wheels to these options. */
+  async turn(name: string, ...options: string[]) {
+    await this.key(name).click()
+    const sheet = this.module.getByRole('dialog')
+    for (const [place, name] of options.entries()) {
+      const wheel = sheet.getByRole('radiogroup').nth(place)
+      await wheel.getByRole('radio', { name, exact: true }).press('Space')
+    }
+    await sheet.getByRole('button', { name: 'เสร็จ' }).click()
+  }
+
+  /** Reads the home loan's terms to their end, as they must be before they can be answered. */
+  async readTerms() {
+    const text = this.module.frameLocator('iframe').locator('html')
+    await expect(async () => {
+      await text.evaluate((html) => html.scrollTo(0, html.scrollHeight))
+      await expect(this.key('termAndCon.acceptButton')).toBeEnabled({ timeout: 500 })
+    }).toPass()
+  }
+
   /** Types a one-time password: the one that has come last, if none is given. */
   async typePassword(password?: string) {
     const [digits = ''] = /\d{6}/.exec(password ?? (await this.message.innerText())) ?? []

@@ -51,11 +51,7 @@ test('who is invited accepts the terms, then borrows too, and comes back another
 }) => {
   const page = (name: string) => host.key(`VOSKCoborrowerAcceptancePageKey.${name}`)
   await host.open({ story: 'home-loan-invited' })
-  const terms = host.module.frameLocator('iframe').locator('html')
-  await expect(async () => {
-    await terms.evaluate((html) => html.scrollTo(0, html.scrollHeight))
-    await expect(host.key('termAndCon.acceptButton')).toBeEnabled({ timeout: 500 })
-  }).toPass()
+  await host.readTerms()
   await host.key('termAndCon.acceptButton').tap()
   await expect(page('loanAmountValue')).toHaveText('3,500,000.00')
   await host.expectAccessible()

@@ -1,18 +1,7 @@
-import { expect, type Host, test } from './host'
+import { expect, test } from './host'
 
 const key = (name: string) => `OccupationInfo.${name}`
 const acceptance = (name: string) => `VOSKPackageLoanAcceptancePageKey.${name}`
-
-/** Turns a field's wheels to these options. */
-async function turn(host: Host, field: string, ...options: string[]) {
-  await host.key(key(field)).click()
-  const sheet = host.module.getByRole('dialog')
-  for (const [place, name] of options.entries()) {
-    const wheel = sheet.getByRole('radiogroup').nth(place)
-    await wheel.getByRole('radio', { name, exact: true }).press('Space')
-  }
-  await sheet.getByRole('button', { name: 'เสร็จ' }).click()
-}
 
 test('an applicant tells of their work, changes the employer and chooses who repays', async ({
   host,
@@ -31,9 +20,9 @@ test('an applicant tells of their work, changes the employer and chooses who rep
   await host.key(key('nextButton')).click()
   await module.getByRole('button', { name: 'ตกลง' }).click()
   await expect(host.key(key('employeeCharDropdown'))).toBeFocused()
-  await turn(host, 'employeeCharDropdown', 'เต็มเวลา')
-  await turn(host, 'lengthEmpCurrentTextField', '3 ปี', '5 เดือน')
-  await turn(host, 'lengthEmpTextField', '>10 ปี')
+  await host.turn(key('employeeCharDropdown'), 'เต็มเวลา')
+  await host.turn(key('lengthEmpCurrentTextField'), '3 ปี', '5 เดือน')
+  await host.turn(key('lengthEmpTextField'), '>10 ปี')
   await host.expectAccessible()
 
   // The bank knows what its customer earns, as long as they work there.
@@ -81,12 +70,12 @@ test('a co-borrower with a business goes on to the home, and finds what they tol
 }) => {
   const back = () => page.getByRole('button', { name: 'Back', exact: true }).click()
   await host.open({ story: 'home-loan-work-together' })
-  await turn(host, 'groupCodeDropdown', 'เจ้าของธุรกิจ')
+  await host.turn(key('groupCodeDropdown'), 'เจ้าของธุรกิจ')
   await host.key(key('jobInput')).fill('โรงงาน')
   await host.module.getByRole('option').click()
-  await turn(host, 'employeeCharDropdown', 'เต็มเวลา')
-  await turn(host, 'businessTypeDropdown', 'การผลิต')
-  await turn(host, 'lengthBusinessTextField', '4 ปี')
+  await host.turn(key('employeeCharDropdown'), 'เต็มเวลา')
+  await host.turn(key('businessTypeDropdown'), 'การผลิต')
+  await host.turn(key('lengthBusinessTextField'), '4 ปี')
   await host.key(key('monthlyIncomeInput')).fill('9000000')
   await host.key(key('percentShareHolderInput')).fill('5050')
   await host.key(key('nextButton')).click()

@@ -30,7 +30,7 @@ export function Cover({ waiting, leavable }: CoverProps) {
   }, [waiting])
   if (!needed.current) return null
   return (
-    <Modal open={waiting && late} label="กรุณารอสักครู่" dataKey="loadingOverlay" dark>
+    <Modal open={waiting && late} label="กรุณารอสักครู่" dataKey="loadingOverlay" covers>
       {leavable && navigator?.leavable && (
         <button
           type="button"

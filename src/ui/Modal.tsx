@@ -8,14 +8,14 @@ interface ModalProps {
   label: string
   dataKey?: string
   /** Hides what lies below. */
-  dark?: boolean
+  covers?: boolean
   /** Runs at a tap beside the box. */
   onOutside?(): void
   children: ComponentChildren
 }
 
 /** A box above everything. Only its own buttons close it, unless a tap beside it may. */
-export function Modal({ open = true, label, dataKey, dark, onOutside, children }: ModalProps) {
+export function Modal({ open = true, label, dataKey, covers, onOutside, children }: ModalProps) {
   const ref = useRef<HTMLDialogElement>(null)
   useLayoutEffect(() => {
     const dialog = ref.current
@@ -29,7 +29,7 @@ export function Modal({ open = true, label, dataKey, dark, onOutside, children }
   }, [open])
   return (
     <dialog
-      class={dark ? css.dark : css.modal}
+      class={covers ? css.cover : css.modal}
       ref={ref}
       aria-label={label}
       aria-hidden={!open}

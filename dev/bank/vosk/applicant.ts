@@ -1,5 +1,6 @@
 import { formatAddress, type VoskAddress } from '../../../src/vosk/address/VoskAddress'
 import type { Answers, Story } from '../story'
+import { accepted } from './entry'
 import { usualData } from './fromFiles'
 import { named } from './named'
 import type * as operations from './operations'
@@ -17,7 +18,7 @@ const written = (address: VoskAddress | null) =>
   address && { ...address, addressFormatted: formatAddress(address) }
 
 /** Keeps what the applicant has told, and shows it when they come back. */
-function person(): Answers<Operations> {
+export function person(): Answers<Operations> {
   let known = usualData(inquiryPersonalInformation)
   return {
     inquiryPersonalInformation: () => ({ data: known }),
@@ -50,15 +51,14 @@ export const applicantStories: Story<Operations>[] = [
   {
     name: 'home-loan-begun',
     deepLink: 'wkrvosk://vosktc',
-    answers: () => ({
-      ...person(),
-      inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }),
+    answers: {
+      ...accepted,
       inquiryVOSKProductList: () => {
         const { tiles, remark } = usualData(inquiryVOSKProductList)
         const begun = { nextPageCode: 8, applicationId: 'APP-1001', leadsAppId: 'L-1001' }
         return { data: { remark, tiles: tiles.map((tile: object) => ({ ...tile, ...begun })) } }
       },
-    }),
+    },
     walk: ['VOSKLanding.featureTile_2', 'ProductSelection.productCard_1'],
   },
 ]

@@ -36,7 +36,7 @@ export const findHouses: Answers<Operations> = {
 }
 
 /** Keeps what the applicant has told of the home, and shows it when they come back. */
-function keepHome(start: object = {}): Answers<Operations> {
+export function keepHome(start: object = {}): Answers<Operations> {
   const { collateralInfo, ...data } = usualData(inquiryCollateralInformation)
   let known = { ...data, collateralInfo: { ...collateralInfo, ...start } }
   return {

@@ -1,15 +1,15 @@
 import type { Answers, Story } from '../story'
 import { findPlaces } from './address'
 import { adviceStories } from './advice'
-import { applicantStories } from './applicant'
+import { applicantStories, person } from './applicant'
 import { chatAnswers, chatStories } from './chat'
 import { entryStories } from './entry'
 import { followStories } from './follow'
 import { fromFiles } from './fromFiles'
-import { findHouses, homeStories } from './home'
+import { findHouses, homeStories, keepHome } from './home'
 import * as operations from './operations'
 import { owners } from './owners'
-import { confirmByPassword } from './submit'
+import { calculateLoan, confirmByPassword } from './submit'
 import { people, togetherStories } from './together'
 import { uploadStories, usualUploads } from './uploads'
 import { work, workStories } from './work'
@@ -21,10 +21,13 @@ export const usual = (): Answers<Operations> => ({
   ...fromFiles(operations),
   ...findPlaces,
   ...chatAnswers,
+  ...person(),
   ...work(),
   ...findHouses,
+  ...keepHome(),
   ...owners(),
   ...people(),
+  ...calculateLoan,
   ...confirmByPassword(),
   ...usualUploads(),
 })

@@ -1,5 +1,6 @@
 import { formatAddress } from '../../../src/vosk/address/VoskAddress'
 import type { Answers, Story } from '../story'
+import { accepted } from './entry'
 import { usualData } from './fromFiles'
 import { named } from './named'
 import type * as operations from './operations'
@@ -101,7 +102,7 @@ export const applicant = (name: string, card: 1 | 2, borrowerType = 'M') => ({
   name,
   deepLink: 'wkrvosk://vosktc',
   answers: (): Answers<Operations> => ({
-    inquiryVOSKContentPage: () => ({ data: { displayFlag: 'NO' } }),
+    ...accepted,
     inquiryVOSKProductList: () => {
       const { tiles, remark } = usualData(inquiryVOSKProductList)
       const begun = { nextPageCode: 8, applicationId: 'APP-1002', leadsAppId: 'L-1002' }

@@ -64,7 +64,9 @@ export class Home {
 
   /** Another developer builds other projects. */
   chooseDeveloper() {
-    const { project } = this.form.fields
+    const { developer, project } = this.form.fields
+    // Of a house that isn't in the lists only the name was corrected.
+    if (!developer.value?.code && !project.value?.code) return
     // One that was typed while the list was on its way belongs to the new developer.
     if (!project.value || project.value !== this.place) return
     project.value = undefined

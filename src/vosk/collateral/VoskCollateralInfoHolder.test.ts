@@ -304,6 +304,16 @@ test('another developer takes the house away, and a house that isn’t listed is
   })
 })
 
+test('the developer of an unlisted house may be corrected without telling the rest anew', async () => {
+  const { home, tell } = await open()
+  const typed = (label: string) => ({ code: '', label })
+  tell({ ...newHome, developer: typed('เร'), project: typed('บ้านเรา'), area: '70.00' })
+  await home.chooseProject()
+  tell({ developer: typed('เรา') })
+  await home.chooseDeveloper()
+  expect(home.form.values).toMatchObject({ project: { label: 'บ้านเรา' }, area: '70.00' })
+})
+
 test('a list that comes late stays with its own project', async () => {
   const { home, tell } = await open()
   tell({ ...newHome, developer, project })
