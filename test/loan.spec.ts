@@ -12,7 +12,8 @@ test('a home buyer chooses the loan, agrees, and submits by password once', asyn
   await host.expectAccessible()
   await host.key(loan('durationInputTextField')).click()
   await host.module.getByRole('button', { name: 'เสร็จ' }).click()
-  await expect(host.module.getByText('2,600,000.00').first()).toBeVisible()
+  await expect(host.key(loan('loanInfo_HOUSE_LOAN'))).toContainText('2,600,000.00')
+  await expect(host.key(loan('loanInfo_DURATION'))).toContainText('10 ปี')
   await host.expectAccessible()
 
   await host.key(loan('termAndConDescription')).click()
@@ -32,7 +33,20 @@ test('a home buyer chooses the loan, agrees, and submits by password once', asyn
   await expect(host.key('otp.contentPlainJane')).toContainText('รหัส OTP ไม่ถูกต้อง')
   await host.expectAccessible()
   const [right = ''] = /\d{6}/.exec(await host.message.innerText()) ?? []
-  await password.fill(right)
+  // Without a line nothing was sent, and the same digits count once there is one.
+  await page.evaluate(() => {
+    window.phone.offline.value = true
+  })
+  await page.keyboard.type(right)
+  await host.key('otp.errorDialogAction').click()
+  await page.evaluate(() => {
+    window.phone.offline.value = false
+  })
+  await expect(async () => {
+    await page.keyboard.type(right.slice(0, 1))
+    await expect(password).toHaveValue(right.slice(0, 1), { timeout: 500 })
+  }).toPass()
+  await page.keyboard.type(right.slice(1))
   await expect(host.key('VOSKSubmitResultPageKey.textArea')).toContainText('NCB-77')
   await host.expectAccessible()
 

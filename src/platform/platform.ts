@@ -106,7 +106,11 @@ export class Platform {
    * What the customer photographs or chooses; nothing when they choose none. A host may offer other `types`
    * all the same.
    */
-  async pickFiles(from: 'camera' | 'gallery' | 'files', several: boolean, types: string[]) {
+  async pickFiles(
+    from: 'camera' | 'gallery' | 'files',
+    several: boolean,
+    types: readonly string[],
+  ) {
     return (await this.channel.call('pickFiles', { from, several, types })) as PickedFile[]
   }
 

@@ -2,6 +2,7 @@ import { type Door, door } from '../journey/door'
 import type { AnsweredOffer } from './documents/offer/VoskLoanAcceptanceSubmittedPage'
 import type { TrackingInput } from './documents/status/VoskLoanStatusTrackingHolder'
 import type { UploadGroupInput } from './documents/upload/group/VoskUploadDocumentHolder'
+import type { DocumentsSubmittedInput } from './documents/upload/submitted/VoskDocumentsSubmittedHolder'
 import type { TermsInput } from './entry/terms/VoskTermsHolder'
 import type { SubmittedInput } from './loan/result/VoskSubmitResultPage'
 import type { AddCoborrowerInput } from './together/add/VoskAddCoborrowerHolder'
@@ -157,7 +158,7 @@ export const VoskUploadDocumentPage: Door<UploadGroupInput> = door(
   () => import('./documents/upload/group/VoskUploadDocumentPage'),
 )
 
-export const VoskDocumentsSubmittedPage: Door<Closing> = door(
+export const VoskDocumentsSubmittedPage: Door<DocumentsSubmittedInput> = door(
   'VoskDocumentsSubmittedPage',
   () => import('./documents/upload/submitted/VoskDocumentsSubmittedPage'),
 )

@@ -9,7 +9,7 @@ import { fromFiles } from './fromFiles'
 import { findHouses, homeStories, keepHome } from './home'
 import * as operations from './operations'
 import { owners } from './owners'
-import { confirmByPassword } from './submit'
+import { calculateLoan, confirmByPassword } from './submit'
 import { people, togetherStories } from './together'
 import { uploadStories, usualUploads } from './uploads'
 import { work, workStories } from './work'
@@ -27,6 +27,7 @@ export const usual = (): Answers<Operations> => ({
   ...keepHome(),
   ...owners(),
   ...people(),
+  ...calculateLoan,
   ...confirmByPassword(),
   ...usualUploads(),
 })

@@ -1,6 +1,24 @@
+import { formatAmount } from '../../../src/text/formatAmount'
 import type { Addressee } from '../story'
 import { usualData } from './fromFiles'
-import { inquiryOtpGenerate } from './operations'
+import { inquiryLoanCalculation, inquiryOtpGenerate } from './operations'
+
+/** What the chosen loan costs. */
+export const calculateLoan = {
+  inquiryLoanCalculation: (_call: number, args: { loanAmount: number; duration: number }) => {
+    const values: Record<string, string> = {
+      APPROVE_AMOUNT: formatAmount(args.loanAmount + 100_000),
+      HOUSE_LOAN: formatAmount(args.loanAmount),
+      DURATION: String(args.duration),
+    }
+    const { details, ...data } = usualData(inquiryLoanCalculation)
+    const write = (detail: { key: string; value: string }) => ({
+      ...detail,
+      value: values[detail.key] ?? detail.value,
+    })
+    return { data: { ...data, details: details.map(write) } }
+  },
+}
 
 /** The bank sends a password to the customer's phone, and takes the application for no other. */
 export function confirmByPassword(borrowerType = 'M') {

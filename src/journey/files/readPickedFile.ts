@@ -13,7 +13,7 @@ const beginnings = {
 export async function readPickedFile(
   platform: Platform,
   { file, name, size }: PickedFile,
-  kinds: (keyof typeof beginnings)[],
+  kinds: readonly (keyof typeof beginnings)[],
   mostBytes: number,
 ): Promise<DocumentFile | undefined> {
   const extension = extensionOf(name).toLowerCase()

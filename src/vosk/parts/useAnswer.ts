@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type * as v from 'valibot'
 import type { ArgumentsOf, DataOf, DataSchema, Operation } from '../../api/operation'
+import type { Words } from '../../journey/Journey'
 import { PageHolder, useStateHolder } from '../../journey/PageHolder'
 import type { Application, VoskJourney } from '../VoskJourney'
 
@@ -14,20 +15,22 @@ interface AnswerInput {
   event?: string
   /** There is nothing to show. The customer has read so. */
   missed(journey: VoskJourney): void
+  /** What the customer reads when there is nothing, where the usual words of a failure would mislead. */
+  excuse?: Words
 }
 
 class AnswerHolder extends PageHolder<VoskJourney, AnswerInput> {
   readonly reply = signal<{ data: unknown } | undefined>(undefined)
 
   override async start() {
-    const { operation, args, popupKey, event, missed } = this.input
+    const { operation, args, popupKey, event, excuse, missed } = this.input
     if (event) this.track(event)
     const reply = await this.ask(operation, args(this.journey.application))
     if (reply.ok) {
       this.reply.value = reply
       return
     }
-    await this.fail(reply, popupKey)
+    await (excuse ? this.tell(excuse, popupKey) : this.fail(reply, popupKey))
     missed(this.journey)
   }
 }

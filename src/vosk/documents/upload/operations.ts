@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import { file, integer, list, maybe, mutation, query, record, text } from '../../../api/operation'
+import { configuration, label, texts } from '../../parts/schemas'
 
 /** A whole number that the bank writes as one or as a text. One that can't be read is as good as missing. */
 const counter = v.pipe(
@@ -7,43 +8,27 @@ const counter = v.pipe(
   v.transform((value) => (/^\s*\d+\s*$/.test(String(value)) ? Number(value) : undefined)),
 )
 
-const labels = maybe(list(record({ labelCode: maybe(text), label: maybe(text) })))
-
 /** Every document that the application still needs. */
 export const inquiryUploadDocumentList = query(
   'inquiryUploadDocumentList',
   { applicationId: text, uploadFlag: text, followupFlag: v.null() },
   record({
-    labelList: labels,
+    labelList: maybe(list(label)),
     documentInfo: maybe(
       // A bank that tells `userSubmitDoc` does so unasked.
       v.looseObject({
-        isScheduleFlag: maybe(text),
-        mfFlag: maybe(text),
-        maritalStatus: maybe(text),
-        occupationGroup: maybe(text),
-        leadsAppId: maybe(text),
-        productType: maybe(text),
-        isReferral: maybe(text),
-        followupFlag: maybe(text),
-        borrowerType: maybe(text),
-        cid: maybe(text),
-        mfTopFlag: maybe(text),
+        ...texts('isScheduleFlag', 'mfFlag', 'maritalStatus', 'occupationGroup', 'leadsAppId'),
+        ...texts('productType', 'isReferral', 'followupFlag', 'borrowerType', 'cid', 'mfTopFlag'),
       }),
     ),
     uploadDocumentList: maybe(
       list(
         record({
-          groupCode: maybe(text),
-          groupDescription: maybe(text),
-          documentName: maybe(text),
+          ...texts('groupCode', 'groupDescription', 'documentName'),
           sortSequence: maybe(counter),
-          documentCode: maybe(text),
-          documentReason: maybe(text),
+          ...texts('documentCode', 'documentReason'),
           typeSequence: maybe(counter),
-          type: maybe(text),
-          refNo: maybe(text),
-          ownerName: maybe(text),
+          ...texts('type', 'refNo', 'ownerName'),
         }),
       ),
     ),
@@ -60,16 +45,8 @@ export const inquiryUploadDocument = query(
     followupFlag: v.nullable(text),
   },
   record({
-    maxFileSize: maybe(text),
-    isScheduleFlag: maybe(text),
-    mfFlag: maybe(text),
-    maritalFlag: maybe(text),
-    occupationGroup: maybe(text),
-    leadsAppId: maybe(text),
-    productType: maybe(text),
-    isReferral: maybe(text),
-    borrowerType: maybe(text),
-    mfTopFlag: maybe(text),
+    ...texts('maxFileSize', 'isScheduleFlag', 'mfFlag', 'maritalFlag', 'occupationGroup'),
+    ...texts('leadsAppId', 'productType', 'isReferral', 'borrowerType', 'mfTopFlag'),
     documents: maybe(
       list(
         record({
@@ -77,22 +54,12 @@ export const inquiryUploadDocument = query(
           documentsList: maybe(
             list(
               record({
-                subGroupCode: maybe(text),
-                groupDescription: maybe(text),
-                documentCode: maybe(text),
-                documentReason: maybe(text),
+                ...texts('subGroupCode', 'groupDescription', 'documentCode', 'documentReason'),
                 sortSequence: maybe(counter),
-                documentName: maybe(text),
-                mandatoryFlag: maybe(text),
-                remark: maybe(text),
-                uploadMethodCameraCID: maybe(text),
-                uploadMethodCamera: maybe(text),
-                uploadMethodgallery: maybe(text),
-                uploadMethodfileStorage: maybe(text),
+                ...texts('documentName', 'mandatoryFlag', 'remark', 'uploadMethodCameraCID'),
+                ...texts('uploadMethodCamera', 'uploadMethodgallery', 'uploadMethodfileStorage'),
                 typeSequence: maybe(counter),
-                type: maybe(text),
-                refNo: maybe(text),
-                ownerName: maybe(text),
+                ...texts('type', 'refNo', 'ownerName'),
               }),
             ),
           ),
@@ -101,10 +68,9 @@ export const inquiryUploadDocument = query(
               record({
                 documentCode: maybe(text),
                 totalUpload: maybe(counter),
-                uploadList: maybe(list(record({ documentId: maybe(text), fileName: maybe(text) }))),
+                uploadList: maybe(list(record(texts('documentId', 'fileName')))),
                 typeSequence: maybe(counter),
-                type: maybe(text),
-                refNo: maybe(text),
+                ...texts('type', 'refNo'),
               }),
             ),
           ),
@@ -140,39 +106,13 @@ export const inquiryBusinessDocument = query(
   { productType: text },
   maybe(
     record({
-      photoDescriptionList: maybe(
-        list(
-          record({
-            groupName: maybe(text),
-            keyName: maybe(text),
-            keyValue: maybe(text),
-            keyVersion: maybe(text),
-            remark: maybe(text),
-            textArea: maybe(text),
-            displayFlag: maybe(text),
-          }),
-        ),
-      ),
+      photoDescriptionList: maybe(list(configuration)),
       businessPhotoAroundList: maybe(
         list(
           record({
-            name: maybe(text),
-            channel: maybe(text),
-            productType: maybe(text),
-            description: maybe(text),
-            remark: maybe(text),
-            remarkDetail: maybe(text),
-            order: maybe(text),
-            photoList: maybe(
-              list(
-                record({
-                  type: maybe(text),
-                  mimeType: maybe(text),
-                  filename: maybe(text),
-                  data: maybe(text),
-                }),
-              ),
-            ),
+            ...texts('name', 'channel', 'productType', 'description', 'remark', 'remarkDetail'),
+            ...texts('order'),
+            photoList: maybe(list(record(texts('type', 'mimeType', 'filename', 'data')))),
             groupProductKey: maybe(text),
           }),
         ),
@@ -193,21 +133,8 @@ export const inquiryDocumentsSubmitted = query(
   { applicationId: text, leadsAppId: text },
   maybe(
     record({
-      submittedDatetime: maybe(text),
-      leadsAppId: maybe(text),
-      documentsSubmittedInfo: maybe(
-        list(
-          record({
-            groupName: maybe(text),
-            keyName: maybe(text),
-            keyValue: maybe(text),
-            keyVersion: maybe(text),
-            remark: maybe(text),
-            textArea: maybe(text),
-            displayFlag: maybe(text),
-          }),
-        ),
-      ),
+      ...texts('submittedDatetime', 'leadsAppId'),
+      documentsSubmittedInfo: maybe(list(configuration)),
     }),
   ),
 )

@@ -22,6 +22,15 @@ test.each([
   expect(done.mock.calls).toEqual([[way]])
 })
 
+test('who leaves while the page loads isn’t reminded of anything', () => {
+  const { journey } = testVosk({})
+  const done = vi.fn()
+  const holder = new VoskCreditLineIncreaseHolder(journey, { option: 'C', done })
+  void holder.start()
+  void holder.leave()
+  expect(done.mock.calls).toEqual([[]])
+})
+
 test('who wants a co-borrower and has none is reminded', async () => {
   const { holder, done, journey, page } = await open('C')
   void holder.leave()

@@ -66,9 +66,11 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
   /** By the arrow and by the gesture alike. */
   leave() {
     const way = this.way.value
+    // Nothing has been shown yet.
+    if (!this.data.value) return this.input.done()
     if (way === 'I' && this.own) return this.save(this.own)
     if (way === 'C' && !this.people.value.length) return this.leaveAlone()
-    this.input.done(this.data.value && way)
+    this.input.done(way)
   }
 
   private async leaveAlone() {

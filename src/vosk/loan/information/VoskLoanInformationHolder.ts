@@ -3,6 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
 import { VoskConsentPage, VoskNcbConsentPage, VoskWaitCoborrowerPage } from '../../doors'
+import { labelIn } from '../../parts/labels'
 import { decimalText, inquiryLoanCalculation } from '../../parts/loan/details'
 import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
 import type { VoskJourney } from '../../VoskJourney'
@@ -84,9 +85,7 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
 
   /** How the bank calls a part of the page. */
   label(section: string, code: string) {
-    return this.information.value?.labelList?.find((label) => {
-      return label.section === section && label.labelCode === code
-    })
+    return labelIn(this.information.value?.labelList, section, code)
   }
 
   get limits() {

@@ -9,11 +9,16 @@ export function VoskOtpPage(input: PasswordInput) {
   const holder = useStateHolder(VoskOtpHolder, input)
   const sent = holder.sent.value
   const ref = useRef<HTMLDivElement>(null)
-  const waits = holder.journey.overlay.waiting.value
-  // Each password that has come can be typed at once.
+  const { waiting, popup } = holder.journey.overlay
+  const covered = waiting.value || popup.value !== undefined
+  // The password can be typed at once, also the next one.
   useEffect(() => {
-    if (sent && !waits) ref.current?.querySelector('input')?.focus()
-  }, [sent, waits])
+    const field = ref.current?.querySelector('input')
+    if (covered) return
+    field?.focus()
+    // The press that has closed a popup leaves the caret where it was made.
+    field?.select()
+  }, [sent, covered])
   return (
     <VoskPage
       title="ยืนยันเบอร์มือถือ"

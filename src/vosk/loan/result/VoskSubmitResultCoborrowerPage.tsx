@@ -1,21 +1,23 @@
-import { VoskLoanStatusTrackingPage } from '../../doors'
 import { goHome } from '../../goHome'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { VoskNcbSlipPage } from '../bureau/VoskNcbSlipPage'
 import { inquiryLoanApplySubmitCoborrower } from './operations'
+import { received, trackingButton } from './received'
 import css from './result.module.css'
 
 const key = (name: string) => `VOSKSubmitResultCoborrowerPageKey.${name}`
 
 /** The bank has what it asked of a co-borrower. */
 export function VoskSubmitResultCoborrowerPage(_input: { done(): void }) {
-  const { answer, journey, track } = useAnswer({
+  const page = useAnswer({
     operation: inquiryLoanApplySubmitCoborrower,
     args: ({ applicationId }) => ({ applicationId }),
     popupKey: key('singleActionDialog'),
     missed: goHome,
+    excuse: received,
   })
+  const { answer, journey } = page
   const words = answer?.contents?.find(({ groupName, keyName }) => {
     return groupName === 'apply_submit_result' && keyName === 'apply_submit_success_coborrower'
   })
@@ -28,17 +30,12 @@ export function VoskSubmitResultCoborrowerPage(_input: { done(): void }) {
       values={{ consentActionDatetime: answer?.consentActionDatetime ?? '' }}
       back={{ run: () => goHome(journey) }}
       buttons={[
-        {
-          label: 'ตรวจสอบสถานะการสมัคร',
-          key: key('statusTrackingBtn'),
-          run: () => {
-            const event = 'VOSK_StatusTracking_feedback_page'
-            track(event, { entry_point: 'Pre-auto_decision_Advice' })
-            return navigator.reset(VoskLoanStatusTrackingPage, {
-              from: 'VOSK_SUBMIT_RESULT_COBORROWER',
-            })
-          },
-        },
+        trackingButton(
+          page,
+          key('statusTrackingBtn'),
+          'Pre-auto_decision_Advice',
+          'VOSK_SUBMIT_RESULT_COBORROWER',
+        ),
         { label: 'กลับหน้าหลัก', key: key('backToHomeBtn'), run: () => goHome(journey) },
       ]}
       keys={{ icon: key('checkIcon'), text: key('textArea') }}

@@ -1,9 +1,9 @@
-import { VoskLoanStatusTrackingPage } from '../../doors'
 import { goHome } from '../../goHome'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { VoskNcbSlipPage } from '../bureau/VoskNcbSlipPage'
 import { inquiryLoanApplySubmit } from './operations'
+import { received, trackingButton } from './received'
 import css from './result.module.css'
 
 export interface SubmittedInput {
@@ -21,13 +21,15 @@ export function VoskSubmitResultPage({
   coborrowerFlag = 'N',
   submitAdviceFlag = 'N',
 }: SubmittedInput) {
-  const { answer, journey, track } = useAnswer({
+  const page = useAnswer({
     operation: inquiryLoanApplySubmit,
     args: ({ applicationId }) => ({ applicationId, coborrowerFlag, submitAdviceFlag }),
     popupKey: key('singleActionDialog'),
     event: 'VOSK_9_feedback',
     missed: goHome,
+    excuse: received,
   })
+  const { answer, journey } = page
   const name = `apply_submit_success${coborrowerFlag === 'Y' ? '_included_coborrower' : ''}`
   const words = answer?.contents?.find(({ groupName, keyName }) => {
     return groupName === 'apply_submit_result' && keyName === name
@@ -41,15 +43,7 @@ export function VoskSubmitResultPage({
       values={{ submitDateTime: answer?.submitDateTime ?? '', ncbRefId: answer?.ncbRefId ?? '' }}
       back={{ run: () => goHome(journey) }}
       buttons={[
-        {
-          label: 'ตรวจสอบสถานะการสมัคร',
-          key: key('statusTrackingButton'),
-          run: () => {
-            const event = 'VOSK_StatusTracking_feedback_page'
-            track(event, { entry_point: 'Submit_loan_application' })
-            return navigator.reset(VoskLoanStatusTrackingPage, { from: 'VOSK_SUBMIT_RESULT' })
-          },
-        },
+        trackingButton(page, key('statusTrackingButton'), 'Submit_loan_application'),
         { label: 'กลับหน้าหลัก', key: key('homeButton'), run: () => goHome(journey) },
       ]}
       keys={{ icon: key('checkIcon'), text: key('textArea') }}

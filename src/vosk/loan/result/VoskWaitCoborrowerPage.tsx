@@ -1,21 +1,23 @@
 import { useMemo } from 'preact/hooks'
 import { thaiDate } from '../../../text/thaiDate'
-import { VoskLoanStatusTrackingPage } from '../../doors'
 import { goHome } from '../../goHome'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { inquiryWaitCoborrower } from './operations'
+import { received, trackingButton } from './received'
 
 const key = (name: string) => `VOSKWaitCoborrowerPageKey.${name}`
 
 /** The customer has done their part, and waits for who borrows with them. */
 export function VoskWaitCoborrowerPage(_input: { done(): void }) {
-  const { answer, journey, track } = useAnswer({
+  const page = useAnswer({
     operation: inquiryWaitCoborrower,
     args: ({ productType }) => ({ productType }),
     popupKey: key('singleActionDialog'),
     missed: goHome,
+    excuse: received,
   })
+  const { answer, journey } = page
   // The moment at which the bank answered stands, however long the page does.
   const values = useMemo(() => {
     const days = Number.parseInt(answer?.coBorrowerPeriod ?? '', 10) || 0
@@ -33,17 +35,7 @@ export function VoskWaitCoborrowerPage(_input: { done(): void }) {
       values={values}
       back={{ run: () => goHome(journey) }}
       buttons={[
-        {
-          label: 'ตรวจสอบสถานะการสมัคร',
-          key: key('statusTrackingButton'),
-          run: () => {
-            const event = 'VOSK_StatusTracking_feedback_page'
-            track(event, { entry_point: 'Pre-auto_decision_AddCoborrower' })
-            return journey.navigator.reset(VoskLoanStatusTrackingPage, {
-              from: 'VOSK_SUBMIT_RESULT',
-            })
-          },
-        },
+        trackingButton(page, key('statusTrackingButton'), 'Pre-auto_decision_AddCoborrower'),
         { label: 'กลับหน้าหลัก', key: key('homeButton'), run: () => goHome(journey) },
       ]}
       keys={{ icon: key('icon'), text: key('html') }}

@@ -40,7 +40,8 @@ export function DetailSection(props: DetailSectionProps) {
       <Heading text={heading} dataKey={`${keys}.${headingKey}`} />
       {rows.map((detail) => {
         const { key = '', label, value } = detail
-        if (key === 'ANNUAL_INTEREST' && readRecords(value).length) {
+        if (key === 'ANNUAL_INTEREST' && /^\s*[[{]/.test(value ?? '')) {
+          // Without rows that can be read there is no table.
           return (
             <InterestTable
               title="อัตราดอกเบี้ยปกติต่อปี"

@@ -16,6 +16,8 @@ export function useZoom() {
     zoom,
     gestures: {
       onPointerDown: (event: PointerEvent) => {
+        // A finger that lay here while a photo was taken is lifted unseen.
+        if (event.isPrimary) fingers.current.clear()
         fingers.current.set(event.pointerId, event)
         begin.current = { zoom, distance: distance() || 1 }
       },

@@ -128,6 +128,15 @@ test.each<[string, Method, string, number[], number, string]>([
   expect(operations()).toEqual(['inquiryUploadDocument'])
 })
 
+test('a file that the phone can’t hand out is told', async () => {
+  const { choose, read, journey, operations } = await open()
+  vi.spyOn(journey.platform, 'readFile').mockRejectedValue(new HostError('notFound'))
+  const reading = read()
+  await choose('gallery', 'a.jpg', jpg, 9)
+  expect(await reading).toContain('ไม่สามารถทำรายการได้')
+  expect(operations()).toEqual(['inquiryUploadDocument'])
+})
+
 test('whoever refuses the gallery for good is led to the settings', async () => {
   const { choose, read, journey, phone, sent } = await open()
   vi.spyOn(journey.platform, 'pickFiles').mockRejectedValue(new HostError('denied'))
@@ -162,7 +171,7 @@ test('the customer goes on only when nothing is missing', async () => {
   const { holder, page, journey } = await open()
   journey.add({ borrowerType: 'M', isReferral: '0' })
   await holder.next()
-  expect(page().name).toBe('Below')
+  expect([page().name, holder.refusals.value]).toEqual(['Below', 1])
   const [group] = holder.groups
   if (!group) throw new Error('no group')
   expect(holder.missingOf(group)).toMatchObject([{ documentCode: '1101' }])

@@ -52,8 +52,8 @@ const events = {
 export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
   protected readonly popupKey = 'VOSKUploadDocPageKey.singleActionDialog'
   readonly wanted = signal<Wanted | undefined>(undefined)
-  /** Whether the customer wanted to go on, and reads what is missing. */
-  readonly checked = signal(false)
+  /** Counts how often the customer wanted to go on too early. From then on they read what is missing. */
+  readonly refusals = signal(0)
   /** The bank may have more, or less, than the page shows. */
   private stale = true
 
@@ -149,8 +149,10 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     if ((this.stale && !(await this.load())) || !this.wanted.value) return
     const { next, about } = events[groupCode]
     this.track(next, about(this.wanted.value))
-    this.checked.value = true
-    if (this.groups.some((group) => this.missingOf(group).length)) return
+    if (this.groups.some((group) => this.missingOf(group).length)) {
+      this.refusals.value++
+      return
+    }
     if (reviewed) return done()
     await this.heard(this.open(this.wanted.value))
     // The review may have led to these documents too.

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'preact/hooks'
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
 import { Icon } from '../../../../ui/Icon'
@@ -18,6 +19,12 @@ const titles = {
 
 export function VoskUploadDocumentPage(input: UploadGroupInput) {
   const holder = useStateHolder(VoskUploadDocumentHolder, input)
+  const refusals = holder.refusals.value
+  const list = useRef<HTMLDivElement>(null)
+  useEffect(() => {
+    const missing = list.current?.querySelector('[role="alert"]')
+    missing?.scrollIntoView({ block: 'center', behavior: 'smooth' })
+  }, [refusals])
   return (
     <VoskPage
       title={titles[input.groupCode]}
@@ -31,23 +38,25 @@ export function VoskUploadDocumentPage(input: UploadGroupInput) {
         )
       }
     >
-      {holder.groups.map((group) => {
-        const missing = holder.checked.value ? holder.missingOf(group) : []
-        return holder.sectionsOf(group).map(({ title, owner, documents }) => (
-          <section>
-            {title && <Heading text={title} dataKey={`${key}.sectionTitle_${title}`} />}
-            {owner && <p class={css.owner}>{owner}</p>}
-            {documents.map((document) => (
-              <DocumentRow
-                holder={holder}
-                group={group}
-                document={document}
-                missing={missing.includes(document)}
-              />
-            ))}
-          </section>
-        ))
-      })}
+      <div ref={list}>
+        {holder.groups.map((group) => {
+          const missing = refusals ? holder.missingOf(group) : []
+          return holder.sectionsOf(group).map(({ title, owner, documents }) => (
+            <section>
+              {title && <Heading text={title} dataKey={`${key}.sectionTitle_${title}`} />}
+              {owner && <p class={css.owner}>{owner}</p>}
+              {documents.map((document) => (
+                <DocumentRow
+                  holder={holder}
+                  group={group}
+                  document={document}
+                  missing={missing.includes(document)}
+                />
+              ))}
+            </section>
+          ))
+        })}
+      </div>
     </VoskPage>
   )
 }

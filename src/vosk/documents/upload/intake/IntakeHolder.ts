@@ -12,7 +12,17 @@ import { PdfPasswordSheet } from './PdfPasswordSheet'
 
 const megabyte = 1024 * 1024
 const title = 'ไม่สามารถดำเนินการต่อได้'
-const tooLarge = 'ไฟล์นี้มีขนาดใหญ่เกินไป กรุณาปรับขนาดให้เล็กลงและลองใหม่อีกครั้ง'
+const tooLarge = 'มีขนาดใหญ่เกินไป กรุณาปรับขนาดให้เล็กลงและลองใหม่อีกครั้ง'
+
+/** What the customer may choose, and reads when they choose something else. */
+const sources = {
+  gallery: {
+    types: ['image/jpeg', 'image/png'],
+    kinds: ['jpg', 'jpeg', 'png'],
+    wrong: 'กรุณาเลือกรูปภาพที่เป็นไฟล์ JPG หรือ PNG',
+  },
+  files: { types: ['application/pdf'], kinds: ['pdf'], wrong: 'กรุณาเลือกไฟล์ PDF' },
+} as const
 
 export interface Position {
   latitude: string
@@ -26,25 +36,14 @@ export abstract class IntakeHolder<Input> extends PageHolder<VoskJourney, Input>
 
   /** Lets the customer choose a picture, and sends it. True when the bank has it, or may have it. */
   protected async sendPicture(request: Request) {
-    const picked = await this.pick('gallery', ['image/jpeg', 'image/png'])
-    if (!picked) return false
-    const file = await this.during(() =>
-      readPickedFile(this.journey.platform, picked, ['jpg', 'jpeg', 'png'], Number.MAX_VALUE),
-    )
-    if (!file) return this.refuse('กรุณาเลือกรูปภาพที่เป็นไฟล์ JPG หรือ PNG')
-    return this.sendFitting(request, file)
+    const file = await this.pick('gallery')
+    return file !== undefined && this.sendFitting(request, file)
   }
 
   /** The same for a PDF file, which may need a password. */
   protected async sendPdf(request: Request) {
-    const picked = await this.pick('files', ['application/pdf'])
-    if (!picked) return false
-    const mostBytes = limitOf(request.wanted) ?? Number.MAX_VALUE
-    if (picked.size > mostBytes) return this.refuse(tooLarge)
-    const file = await this.during(() =>
-      readPickedFile(this.journey.platform, picked, ['pdf'], mostBytes),
-    )
-    if (!file) return this.refuse('กรุณาเลือกไฟล์ PDF')
+    const file = await this.pick('files', limitOf(request.wanted))
+    if (!file) return false
     const password = await this.heard(this.journey.navigator.sheet(PdfPasswordSheet, {}))
     return password !== undefined && this.post(request, file, { filePassword: password })
   }
@@ -54,7 +53,7 @@ export abstract class IntakeHolder<Input> extends PageHolder<VoskJourney, Input>
     const mostBytes = limitOf(request.wanted) ?? 9 * megabyte
     if (file.bytes.length <= mostBytes) return this.post(request, file, position)
     const bytes = await this.during(() => fitPicture(file.bytes, mostBytes).catch(() => undefined))
-    if (!bytes) return this.refuse(tooLarge)
+    if (!bytes) return this.refuse(`รูปนี้${tooLarge}`)
     const name = `${file.name.slice(0, file.name.lastIndexOf('.'))}.jpg`
     return this.post(request, { name, bytes }, position)
   }
@@ -95,10 +94,16 @@ export abstract class IntakeHolder<Input> extends PageHolder<VoskJourney, Input>
     return isInDoubt(reply)
   }
 
-  private async pick(from: 'gallery' | 'files', types: string[]) {
+  /** Lets the customer choose a file, and reads it. Where there is none they know why. */
+  private async pick(from: keyof typeof sources, mostBytes = Number.MAX_VALUE) {
     const { platform } = this.journey
+    const { types, kinds, wrong } = sources[from]
     try {
-      const [file] = await this.during(() => platform.pickFiles(from, false, types))
+      const [picked] = await this.during(() => platform.pickFiles(from, false, types))
+      if (!picked) return undefined
+      if (picked.size > mostBytes) return void (await this.refuse(`ไฟล์นี้${tooLarge}`))
+      const file = await this.during(() => readPickedFile(platform, picked, kinds, mostBytes))
+      if (!file) await this.refuse(wrong)
       return file
     } catch (error) {
       const denied = error instanceof HostError && error.code === 'denied'

@@ -2,6 +2,7 @@ import { useSignal } from '@preact/signals'
 import { Button } from '../../../../ui/Button'
 import { FieldBox } from '../../../../ui/form/FieldBox'
 import field from '../../../../ui/form/FieldBox.module.css'
+import { nextKey } from '../../../../ui/form/fieldOrder'
 import { RadioField } from '../../../../ui/form/RadioField'
 import { Sheet } from '../../../../ui/Sheet'
 import css from './sheets.module.css'
@@ -46,6 +47,7 @@ export function PdfPasswordSheet({ done }: { done(password?: string): void }) {
               {(control) => (
                 <input
                   {...control}
+                  {...nextKey}
                   class={field.value}
                   type="password"
                   autocomplete="off"

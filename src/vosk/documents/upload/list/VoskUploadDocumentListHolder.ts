@@ -27,7 +27,8 @@ export class VoskUploadDocumentListHolder extends PageHolder<VoskJourney, { done
     })
     if (!reply.ok) {
       await this.fail(reply, 'VOSKUploadDocListPageKey.singleActionDialog')
-      return this.input.done()
+      if (!this.needed.value) this.input.done()
+      return
     }
     if (reply.data.documentInfo?.userSubmitDoc === 'Y') {
       return void this.journey.navigator.replace(VoskDocumentsSubmittedPage, {})

@@ -122,7 +122,11 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
 
   private succeed() {
     const { navigator } = this.journey
-    void navigator.replace(VoskDocumentsSubmittedPage, {}, VoskUploadDocumentListPage)
+    void navigator.replace(
+      VoskDocumentsSubmittedPage,
+      { justNow: true },
+      VoskUploadDocumentListPage,
+    )
   }
 
   private note(event: string) {

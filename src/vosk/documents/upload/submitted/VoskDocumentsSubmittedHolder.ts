@@ -5,8 +5,14 @@ import { VoskLoanStatusTrackingPage } from '../../../doors'
 import type { VoskJourney } from '../../../VoskJourney'
 import { inquiryDocumentsSubmitted } from '../operations'
 
+export interface DocumentsSubmittedInput {
+  /** Whether the customer has just handed them in. */
+  justNow?: boolean
+  done(): void
+}
+
 /** Confirms that the bank has the documents. */
-export class VoskDocumentsSubmittedHolder extends PageHolder<VoskJourney, { done(): void }> {
+export class VoskDocumentsSubmittedHolder extends PageHolder<VoskJourney, DocumentsSubmittedInput> {
   readonly submitted = signal<DataOf<typeof inquiryDocumentsSubmitted.data>>(undefined)
   readonly ready = signal(false)
 
@@ -14,7 +20,8 @@ export class VoskDocumentsSubmittedHolder extends PageHolder<VoskJourney, { done
     this.track('VOSK_10_7_Doc_Upload_Feedback')
     const { applicationId, leadsAppId } = this.journey.application
     const reply = await this.ask(inquiryDocumentsSubmitted, { applicationId, leadsAppId })
-    if (reply.ok) {
+    // What was handed in is there, also when the line breaks before the bank's words come.
+    if (reply.ok || this.input.justNow) {
       this.submitted.value = reply.data
       this.ready.value = true
       return

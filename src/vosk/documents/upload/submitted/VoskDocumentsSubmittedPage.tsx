@@ -3,11 +3,14 @@ import { thaiDate } from '../../../../text/thaiDate'
 import { goHome } from '../../../goHome'
 import { MessagePage } from '../../../parts/MessagePage'
 import { VoskPage } from '../../../parts/VoskPage'
-import { VoskDocumentsSubmittedHolder } from './VoskDocumentsSubmittedHolder'
+import {
+  type DocumentsSubmittedInput,
+  VoskDocumentsSubmittedHolder,
+} from './VoskDocumentsSubmittedHolder'
 
 const key = 'VOSKDocumentsSubmittedPageKey'
 
-export function VoskDocumentsSubmittedPage(input: { done(): void }) {
+export function VoskDocumentsSubmittedPage(input: DocumentsSubmittedInput) {
   const holder = useStateHolder(VoskDocumentsSubmittedHolder, input)
   const { journey } = holder
   const back = { run: () => input.done() }
@@ -23,7 +26,7 @@ export function VoskDocumentsSubmittedPage(input: { done(): void }) {
       icon="ic_green_check_filled"
       outcome="good"
       back={back}
-      text={words?.textArea}
+      text={words?.textArea ?? '<h3>ส่งเอกสารเรียบร้อยแล้ว</h3>'}
       values={{
         submitResultDatetime:
           thaiDate(submittedDatetime, 'dd MMM yyyy - HH:mm') ?? submittedDatetime,
