@@ -221,16 +221,16 @@ test.each([
   expect(Object(page()).packageLoan?.payrollStaff).toBe(payroll)
 })
 
-test('a loan that was accepted a page later counts when the applicant comes back', async () => {
+test('a loan that was accepted a page later, and how it’s repaid, count when the applicant comes back', async () => {
   const data = { ...engineer, packageLoanFlag: 'N' }
   const offers = { inquiryPackageLoan: [{ data: offered }, { data: accepted }] }
   const { next, page } = await open(offers, referral, data)
   next()
   await expect.poll(() => page().name).toBe('VoskPackageLoanAcceptancePage')
-  Object(page()).done(true)
+  Object(page()).done({ accepted: true, repayment: { method: 'PayrollStaff' } })
   next()
   await expect.poll(() => page().name).toBe('VoskRepaymentMethodPage')
-  expect(Object(page()).packageLoan).toMatchObject(accepted)
+  expect(page()).toMatchObject({ packageLoan: accepted, choice: { method: 'PayrollStaff' } })
 })
 
 test('a co-borrower goes on to the home, whatever their employer offers', async () => {

@@ -199,8 +199,13 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     const { navigator, isCoBorrower } = this.journey
     if (isCoBorrower) return navigator.push(VoskCollateralInfoPage, {})
     if (offer.offerPackageLoan !== 'Y') return this.chooseRepayment(company, offer)
-    const accepted = await navigator.push(VoskPackageLoanAcceptancePage, { offer })
-    if (accepted !== undefined) this.partner = accepted ? company : undefined
+    const answer = await navigator.push(VoskPackageLoanAcceptancePage, {
+      offer,
+      repayment: this.repaymentAt(company),
+    })
+    if (!answer) return
+    this.partner = answer.accepted ? company : undefined
+    if (answer.repayment) this.repayment = { company, choice: answer.repayment }
   }
 
   /** An employer's name may have been typed quicker than the list of them came. */
@@ -224,8 +229,12 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
   private async chooseRepayment(company: string, offer: PackageLoan) {
     const choice = await this.journey.navigator.push(VoskRepaymentMethodPage, {
       packageLoan: company && company === this.partner ? offer : undefined,
-      choice: this.repayment?.company === company ? this.repayment.choice : undefined,
+      choice: this.repaymentAt(company),
     })
     if (choice) this.repayment = { company, choice }
+  }
+
+  private repaymentAt(company: string) {
+    return this.repayment?.company === company ? this.repayment.choice : undefined
   }
 }

@@ -5,10 +5,16 @@ import type { Repayment } from '../repayment/VoskRepaymentMethodHolder'
 import { VoskRepaymentMethodPage } from '../repayment/VoskRepaymentMethodPage'
 import { type PackageLoan, postPackageLoanAcceptance } from './operations'
 
+export interface Acceptance {
+  accepted: boolean
+  repayment?: Repayment
+}
+
 export interface AcceptanceInput {
   offer: PackageLoan
-  /** Hands back whether the bank knows by now that the applicant accepts. */
-  done(accepted?: boolean): void
+  repayment?: Repayment
+  /** Hands back what the bank knows by now of the applicant's answer. */
+  done(answer?: Acceptance): void
 }
 
 /** Whether the applicant wants the loan on the terms that their employer has agreed with the bank. */
@@ -16,10 +22,11 @@ export class VoskPackageLoanAcceptanceHolder extends PageHolder<VoskJourney, Acc
   /** Nothing until the applicant has chosen. */
   readonly answer = signal<'Y' | 'N' | undefined>(undefined)
   private accepted?: boolean
-  private repayment?: Repayment
+  private repayment = this.input.repayment
 
   back() {
-    this.input.done(this.accepted)
+    const { accepted, repayment } = this
+    this.input.done(accepted === undefined ? undefined : { accepted, repayment })
   }
 
   async next() {
