@@ -31,6 +31,14 @@ function newcomer(): Answers<Operations> {
         tile.productType === begun ? { ...tile, ...application } : tile
       return { data: { remark, tiles: tiles.map(stands) } }
     },
+    inquiryVOSKProductIntroduction: (_call, { productType }) => {
+      const { tiles } = usualData(operations.inquiryVOSKProductList)
+      const { name, description } = tiles.find(
+        (tile: { productType: string }) => tile.productType === productType,
+      )
+      const introduction = usualData(operations.inquiryVOSKProductIntroduction)
+      return { data: { ...introduction, name, description } }
+    },
     inquiryMortgageEligibility: (_call, { productType }) => {
       begun = productType
       return { data: usualData(operations.inquiryMortgageEligibility) }

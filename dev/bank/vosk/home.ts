@@ -77,7 +77,7 @@ export function keepHome(start: object = {}): Answers<Operations> {
           collateralSelected: card.sequence === told.carouselCardSequence ? 'Y' : 'N',
         })),
       }
-      return { data: { nextPageCode: '2' } }
+      return { data: { nextPageCode: known.collateralInfo.borrowerType === 'C' ? '13' : '2' } }
     },
   }
 }
@@ -114,7 +114,7 @@ function buyer(
 }
 
 /** The home of somebody else who applies. */
-const described = {
+export const described = {
   borrowerType: 'C',
   constructionCode: '02',
   constructionType: 'บ้านเดี่ยว',

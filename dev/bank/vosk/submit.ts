@@ -21,7 +21,7 @@ export const calculateLoan = {
 }
 
 /** The bank sends a password to the customer's phone, and takes the application for no other. */
-export function confirmByPassword() {
+export function confirmByPassword(borrowerType = 'M') {
   const password = '246813'
   return {
     inquiryOtpGenerate: (call: number, _args: object, customer: Addressee) => {
@@ -30,7 +30,7 @@ export function confirmByPassword() {
     },
     postOtpValidate: (_call: number, { otp }: { otp: string }) =>
       otp === password
-        ? { data: { submitResult: 'SUBMIT_COMPLETE', borrowerType: 'M' } }
+        ? { data: { submitResult: 'SUBMIT_COMPLETE', borrowerType } }
         : { code: 1032 },
   }
 }

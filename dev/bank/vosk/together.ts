@@ -1,13 +1,16 @@
 import type { Answers, Story } from '../story'
 import { accepted } from './entry'
 import { usualData } from './fromFiles'
+import { described, keepHome } from './home'
 import { named } from './named'
 import type * as operations from './operations'
 import {
   inquiryCreditLineIncrease,
   inquiryListType,
+  inquiryPersonalInformation,
   inquiryPreautoAdviceAddCoborrower,
 } from './operations'
+import { confirmByPassword } from './submit'
 
 type Operations = typeof operations
 
@@ -60,26 +63,37 @@ const answered = {
   DECLINED: '<h3>คุณปฏิเสธการเป็นผู้กู้ร่วม</h3><p>สนใจมีบ้านเป็นของตัวเอง สมัครสินเชื่อได้เลย</p>',
 }
 
-const invitation: Answers<Operations> = {
+/** Somebody who is invited to borrow too. */
+const guest = (): Answers<Operations> => ({
+  ...confirmByPassword('C'),
+  ...keepHome(described),
+  inquiryPersonalInformation: () => {
+    const known = usualData(inquiryPersonalInformation)
+    return { data: { ...known, name: 'นายสมชาย ใจดี', borrowerType: 'C' } }
+  },
   postCoBorrowerAcceptance: (_call, { acceptanceStatus }) => ({
     data: acceptanceStatus === 'Y' ? { dueDate: '2027-01-15' } : {},
   }),
   inquiryCommonConfiguration: (_call, { keyName }) => ({
     data: [{ textArea: answered[keyName as keyof typeof answered] }],
   }),
-}
+})
 
 export const togetherStories: Story<Operations>[] = [
   {
     name: 'home-loan-invited',
     deepLink: 'wkrvosk://coborrower/acceptance?leadsappId=L-3001',
-    answers: invitation,
+    answers: guest,
   },
   {
     // The same one, another day.
     name: 'home-loan-invited-before',
     deepLink: 'wkrvosk://coborrower/acceptance?leadsappId=L-3001',
-    answers: { ...accepted, inquiryCoBorrowerAcceptance: () => ({ code: 1041 }) },
+    answers: () => ({
+      ...guest(),
+      ...accepted,
+      inquiryCoBorrowerAcceptance: () => ({ code: 1041 }),
+    }),
   },
   {
     name: 'home-loan-declined',

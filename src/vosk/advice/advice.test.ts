@@ -3,6 +3,7 @@ import type { Answers } from '../../journey/testJourney'
 import { testVosk } from '../testVosk'
 import { VoskPreautoAdviceDecreaseAmountHolder } from './amount/VoskPreautoAdviceDecreaseAmountHolder'
 import { VoskPreAutoAdviceOptionHolder } from './options/VoskPreAutoAdviceOptionHolder'
+import { VoskPreautoAdviceAddCoborrowerHolder } from './people/VoskPreautoAdviceAddCoborrowerHolder'
 
 const advice = (adviceCode: string, adviceFlag: string) => ({ adviceCode, adviceFlag })
 
@@ -45,10 +46,12 @@ test.each([
 })
 
 test.each([
-  [{ code: 5, head: 'No' }, 1],
-  ['timeout', 0],
-] as const)('after %o the options close %i times', async (answer, times) => {
-  const { holder, journey, done } = await open(
+  [{ code: 5, head: 'No' }, 1, undefined],
+  ['offline', 0, undefined],
+  // The bank may have it.
+  ['timeout', 0, 'VoskLoanStatusTrackingPage'],
+] as const)('after %o the options close %i times, and %s comes', async (answer, times, next) => {
+  const { holder, journey, page, done } = await open(
     {},
     { postPreautoAdviceLoanApplicationSubmission: [answer] },
   )
@@ -57,6 +60,27 @@ test.each([
   journey.overlay.popup.value?.answer('primary')
   await applied
   expect(done).toHaveBeenCalledTimes(times)
+  expect(page()?.name).toBe(next)
+})
+
+test('a customer without a line leaves the co-borrowers all the same', async () => {
+  const { journey } = testVosk({
+    inquiryPreautoAdviceAddCoborrower: [{ data: { coborrower: [{ coborrowerId: '1' }] } }],
+    postPreautoAdviceAddCoborrower: ['offline', 'offline'],
+  })
+  const done = vi.fn()
+  const holder = new VoskPreautoAdviceAddCoborrowerHolder(journey, { done })
+  await holder.start()
+  for (const [save, times] of [
+    [() => holder.submit(), 0],
+    [() => holder.leave(), 1],
+  ] as const) {
+    const saved = save()
+    await expect.poll(() => journey.overlay.popup.value).toBeTruthy()
+    journey.overlay.popup.value?.answer('primary')
+    await saved
+    expect(done).toHaveBeenCalledTimes(times)
+  }
 })
 
 test.each([

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { VoskSubmitResultPage, VoskWaitCoborrowerPage } from '../../doors'
+import { doubtSubmission } from '../../doubtSubmission'
 import { goHome } from '../../goHome'
 import { byOrder } from '../../parts/byOrder'
 import { postPreautoAdviceLoanAcceptanceCancel } from '../../parts/operations'
@@ -97,6 +98,9 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     const { leadsAppId } = this.application
     const reply = await this.ask(postPreautoAdviceLoanApplicationSubmission, { leadsAppId })
     if (!reply.ok) {
+      if (reply.failed && reply.failed !== 'offline') {
+        return doubtSubmission(this.journey, popupKey)
+      }
       await this.fail(reply, popupKey)
       return reply.refused && this.input.done()
     }

@@ -45,19 +45,21 @@ export class VoskPreautoAdviceAddCoborrowerHolder extends PeopleHolder<{ done():
   /** By the arrow and by the gesture alike. */
   async leave() {
     if (!this.data.value) return this.input.done()
-    if (this.people.value.length) return this.save()
-    const more = await this.remind('ยกเลิก', key('onTapBackPopup'))
-    return more ? this.add() : this.save()
+    if (!this.people.value.length && (await this.remind('ยกเลิก', key('onTapBackPopup')))) {
+      return this.add()
+    }
+    return this.save(true)
   }
 
-  private async save() {
+  /** Who leaves reads that it failed, and isn't held back. */
+  private async save(leaves = false) {
     const coborrowFlag = this.people.value.length ? 'Y' : 'N'
     const reply = await this.ask(postPreautoAdviceAddCoborrower, {
       ...this.application,
       coborrowFlag,
     })
-    if (!reply.ok) return this.fail(reply, this.popups.failure)
-    this.input.done()
+    if (!reply.ok) await this.fail(reply, this.popups.failure)
+    if (reply.ok || leaves) this.input.done()
   }
 
   /** The application that the bank advises on. */

@@ -3,7 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { Countdown } from '../../../journey/password/Countdown'
 import { PasswordDigits } from '../../../journey/password/PasswordDigits'
-import { VoskLoanStatusTrackingPage } from '../../doors'
+import { doubtSubmission } from '../../doubtSubmission'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskSubmitResultCoborrowerPage } from '../result/VoskSubmitResultCoborrowerPage'
 import { VoskSubmitResultPage } from '../result/VoskSubmitResultPage'
@@ -89,7 +89,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
     this.digits.clear()
     if (reply.ok) return this.finish(reply.data)
     if (reply.failed === 'offline') return this.fail(reply, popupKey)
-    if (reply.failed) return this.doubt()
+    if (reply.failed) return doubtSubmission(this.journey, popupKey)
     switch (reply.refused.code) {
       case 1031:
         return this.send()
@@ -113,7 +113,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
     // From here no way leads back to the password.
     if (borrowerType === 'C') return void navigator.reset(VoskSubmitResultCoborrowerPage, {})
     if (submitResult === 'SUBMIT_ERROR') return this.miss()
-    if (submitResult !== 'SUBMIT_COMPLETE') return this.doubt()
+    if (submitResult !== 'SUBMIT_COMPLETE') return doubtSubmission(this.journey, popupKey)
     this.track('VOSK_8_submit')
     void navigator.reset(VoskSubmitResultPage, {})
   }
@@ -121,19 +121,6 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
   /** The bank has said that it didn't take the application. */
   private miss() {
     void this.journey.navigator.replace(VoskSubmitUnsuccessfullyPage, {})
-  }
-
-  /** The bank may have the application: a second one must not follow. */
-  private async doubt() {
-    const { navigator, overlay } = this.journey
-    await this.heard(
-      overlay.ask({
-        title: 'ยังไม่ทราบผลการส่งคำขอ',
-        description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบสถานะก่อนสมัครอีกครั้ง',
-        primary: { label: 'ตรวจสอบสถานะการสมัคร', key: `${popupKey}Action` },
-      }),
-    )
-    void navigator.reset(VoskLoanStatusTrackingPage, { from: 'VOSK_SUBMIT_RESULT' })
   }
 
   private refuse(reason: string) {

@@ -48,7 +48,7 @@ export function VoskCoborrowerDetailPage(input: { done(): void }) {
       {words && (
         <>
           <div class={css.introduction}>
-            {photo && <img src={photo} alt="" />}
+            {photo && <img src={photo} alt="" data-key="coborrower-detail/header" />}
             <BankText
               html={introduction?.description}
               class={css.text}
