@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import { isInDoubt } from '../../../api/readReply'
 import { VoskSubmitResultPage, VoskWaitCoborrowerPage } from '../../doors'
 import { doubtSubmission } from '../../doubtSubmission'
 import { goHome } from '../../goHome'
@@ -98,9 +99,7 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     const { leadsAppId } = this.application
     const reply = await this.ask(postPreautoAdviceLoanApplicationSubmission, { leadsAppId })
     if (!reply.ok) {
-      if (reply.failed && reply.failed !== 'offline') {
-        return doubtSubmission(this.journey, popupKey)
-      }
+      if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKey)
       await this.fail(reply, popupKey)
       return reply.refused && this.input.done()
     }

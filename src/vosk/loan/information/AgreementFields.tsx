@@ -1,3 +1,4 @@
+import type { Signal } from '@preact/signals'
 import { Button } from '../../../ui/Button'
 import { CheckBox } from '../../../ui/CheckBox'
 import { RadioField } from '../../../ui/form/RadioField'
@@ -35,41 +36,21 @@ export function AgreementFields({ agreement, labels, ...props }: AgreementFields
   return (
     <>
       {heading('E_DOCUMENT', 'eDocument')}
-      <div class={css.agreed}>
-        <CheckBox
-          ticked={eDocument.value}
-          onToggle={() => {
-            eDocument.value = !eDocument.value
-          }}
-          dataKey={key('eDocumentCheckbox')}
-        >
-          <BankText html={agreement.text('e_document')} />
-        </CheckBox>
-        <Button
-          type="text"
-          label="อ่านเอกสาร"
-          onClick={props.onReadDocument}
-          dataKey={key('eDocumentDescription')}
-        />
-      </div>
+      <Agreed
+        to={eDocument}
+        text={agreement.text('e_document')}
+        link="อ่านเอกสาร"
+        onRead={props.onReadDocument}
+        name="eDocument"
+      />
       {heading('TERM_AND_CON', 'termAndCon')}
-      <div class={css.agreed}>
-        <CheckBox
-          ticked={terms.value}
-          onToggle={() => {
-            terms.value = !terms.value
-          }}
-          dataKey={key('termAndConCheckbox')}
-        >
-          <BankText html={agreement.text('short_loan_tc')} />
-        </CheckBox>
-        <Button
-          type="text"
-          label="อ่านข้อกำหนดและเงื่อนไข"
-          onClick={props.onReadTerms}
-          dataKey={key('termAndConDescription')}
-        />
-      </div>
+      <Agreed
+        to={terms}
+        text={agreement.text('short_loan_tc')}
+        link="อ่านข้อกำหนดและเงื่อนไข"
+        onRead={props.onReadTerms}
+        name="termAndCon"
+      />
       {questions.length > 0 && (
         <>
           {heading('CONSENTS', 'consent')}
@@ -97,5 +78,31 @@ export function AgreementFields({ agreement, labels, ...props }: AgreementFields
         </>
       )}
     </>
+  )
+}
+
+interface AgreedProps {
+  to: Signal<boolean>
+  text: string | undefined
+  link: string
+  onRead(): void
+  name: string
+}
+
+/** One text to agree to. All of it can be read first. */
+function Agreed({ to, text, link, onRead, name }: AgreedProps) {
+  return (
+    <div class={css.agreed}>
+      <CheckBox
+        ticked={to.value}
+        onToggle={() => {
+          to.value = !to.value
+        }}
+        dataKey={key(`${name}Checkbox`)}
+      >
+        <BankText html={text} />
+      </CheckBox>
+      <Button type="text" label={link} onClick={onRead} dataKey={key(`${name}Description`)} />
+    </div>
   )
 }

@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import { isInDoubt } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import { Countdown } from '../../../journey/password/Countdown'
 import { PasswordDigits } from '../../../journey/password/PasswordDigits'
@@ -88,8 +89,8 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
     })
     this.digits.clear()
     if (reply.ok) return this.finish(reply.data)
-    if (reply.failed === 'offline') return this.fail(reply, popupKey)
-    if (reply.failed) return doubtSubmission(this.journey, popupKey)
+    if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKey)
+    if (reply.failed) return this.fail(reply, popupKey)
     switch (reply.refused.code) {
       case 1031:
         return this.send()

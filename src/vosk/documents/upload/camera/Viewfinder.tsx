@@ -2,6 +2,7 @@ import type { ComponentChildren, RefObject } from 'preact'
 import { useLayoutEffect } from 'preact/hooks'
 import { Photo } from '../../../../ui/Photo'
 import css from './camera.module.css'
+import { placeOfTap } from './takePhoto'
 import type { VoskTakePhotoHolder } from './VoskTakePhotoHolder'
 
 interface ViewfinderProps {
@@ -20,8 +21,18 @@ export function Viewfinder({ holder, view, video, zoom = 1, children }: Viewfind
   useLayoutEffect(() => {
     if (video.current) video.current.srcObject = camera ?? null
   }, [camera])
+  const onPointerDown = (tap: MouseEvent) => {
+    const { current: film } = video
+    const { current: seen } = view
+    if (film && seen && !photo) void holder.lookAt(placeOfTap(tap, film, seen, zoom))
+  }
   return (
-    <main class={css.view} ref={view} data-key="takePhoto.cameraPreview">
+    <main
+      class={css.view}
+      ref={view}
+      onPointerDown={onPointerDown}
+      data-key="takePhoto.cameraPreview"
+    >
       <video
         ref={video}
         style={{ scale: zoom }}

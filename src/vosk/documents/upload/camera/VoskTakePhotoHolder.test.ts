@@ -101,9 +101,9 @@ test('a host that doesn’t know the position is no reason to wait for ever', as
 })
 
 test.each([
-  ['refused', {}, { code: 1999 }, false],
-  ['lost', {}, 'timeout' as const, true],
-])('a photo that is %s is told, and isn’t sent twice', async (_case, _given, answer, closed) => {
+  ['refused', { code: 1999 }, false],
+  ['lost', 'timeout' as const, true],
+])('a photo that is %s is told, and isn’t sent twice', async (_case, answer, closed) => {
   const { holder, told, done } = open('2101', { postUploadDocument: [answer] })
   await holder.take(draw)
   const use = holder.use()

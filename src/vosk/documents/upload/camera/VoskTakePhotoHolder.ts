@@ -5,7 +5,7 @@ import { isOfBusiness, type Request } from '../documents'
 import { askForPermission } from '../intake/askForPermission'
 import { IntakeHolder } from '../intake/IntakeHolder'
 import { askLocation } from './askLocation'
-import { hasLight, openCamera, switchLight } from './openCamera'
+import { adjust, hasLight, openCamera } from './openCamera'
 
 export interface TakePhotoInput {
   request: Request
@@ -114,12 +114,20 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
     const { camera, light } = this
     if (!camera.value) return
     const wanted = !light.value
-    await switchLight(camera.value, wanted).then(
+    await adjust(camera.value, { torch: wanted }).then(
       () => {
         light.value = wanted
       },
       () => undefined,
     )
+  }
+
+  /** Makes the picture sharp at a place. A camera that can't is left to itself. */
+  async lookAt(place: { x: number; y: number }) {
+    const { camera, light } = this
+    if (!camera.value) return
+    const torch = light.value && { torch: true }
+    await adjust(camera.value, { ...torch, pointsOfInterest: [place] }).catch(() => undefined)
   }
 
   /** Keeps what `draw` makes of the camera's picture. Without it the customer goes on looking through the camera. */

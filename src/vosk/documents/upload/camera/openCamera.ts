@@ -15,7 +15,14 @@ export function hasLight(camera: MediaStream) {
   return 'torch' in (track?.getCapabilities?.() ?? {})
 }
 
-export async function switchLight(camera: MediaStream, torch: boolean) {
+interface Adjustment {
+  torch?: boolean
+  /** Where the picture is to be sharp, and light enough. */
+  pointsOfInterest?: { x: number; y: number }[]
+}
+
+/** Whatever isn't named is as it was at first. */
+export async function adjust(camera: MediaStream, adjustment: Adjustment) {
   const [track] = camera.getVideoTracks()
-  await track?.applyConstraints({ advanced: [{ torch } as MediaTrackConstraintSet] })
+  await track?.applyConstraints({ advanced: [adjustment as MediaTrackConstraintSet] })
 }

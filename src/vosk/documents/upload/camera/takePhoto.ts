@@ -16,6 +16,22 @@ function shownPart(
   return { x: (picture.width - width) / 2, y: (picture.height - height) / 2, width, height }
 }
 
+/** Where in the camera's picture the customer taps, from 0 to 1 on each side. */
+export function placeOfTap(
+  { clientX, clientY }: Pick<MouseEvent, 'clientX' | 'clientY'>,
+  video: Pick<HTMLVideoElement, 'videoWidth' | 'videoHeight'>,
+  view: Pick<HTMLElement, 'getBoundingClientRect'>,
+  zoom: number,
+) {
+  const seen = view.getBoundingClientRect()
+  const picture = { width: video.videoWidth, height: video.videoHeight }
+  const part = shownPart(picture, seen, zoom)
+  return {
+    x: (part.x + ((clientX - seen.x) / seen.width) * part.width) / picture.width,
+    y: (part.y + ((clientY - seen.y) / seen.height) * part.height) / picture.height,
+  }
+}
+
 /** What the customer sees of the camera, as a JPEG file. What lies under `cover` isn't in it. */
 export async function takePhoto(
   video: HTMLVideoElement,

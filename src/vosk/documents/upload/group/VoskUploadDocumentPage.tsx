@@ -44,7 +44,11 @@ export function VoskUploadDocumentPage(input: UploadGroupInput) {
           return holder.sectionsOf(group).map(({ title, owner, documents }) => (
             <section>
               {title && <Heading text={title} dataKey={`${key}.sectionTitle_${title}`} />}
-              {owner && <p class={css.owner}>{owner}</p>}
+              {owner && (
+                <p class={css.owner} data-key={`${key}.sectionTitle_${title}`}>
+                  {owner}
+                </p>
+              )}
               {documents.map((document) => (
                 <DocumentRow
                   holder={holder}
@@ -89,7 +93,9 @@ function DocumentRow({ holder, group, document, missing }: DocumentRowProps) {
       )}
       {filesOf(group, document).map(({ documentId = '', fileName }) => (
         <div class={css.file} data-key={`${key}.uploadedDoc_${documentId}`}>
-          <Icon src={icon('check')} size={16} />
+          <span data-key={`${key}.uploadedDocCheckIcon_${documentId}`}>
+            <Icon src={icon('check')} size={16} />
+          </span>
           <span data-key={`${key}.uploadedDocLabel_${documentId}`}>{fileName}</span>
           <button
             type="button"

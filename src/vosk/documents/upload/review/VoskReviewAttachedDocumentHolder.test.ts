@@ -110,3 +110,23 @@ test.each([
   expect(submissions()).toHaveLength(times)
   expect(page().name).toBe('VoskDocumentsSubmittedPage')
 })
+
+test('after a change on a broken line the customer sees what the bank has before they submit', async () => {
+  const answer = { data: { documents } }
+  const { holder, submit, submissions, operations, journey, page } = await open({
+    inquiryUploadDocument: [answer, 'offline', answer],
+  })
+  void journey.navigator.push(() => null, {})
+  const editing = holder.edit('DOCUMENT_INCOME')
+  await expect.poll(() => page().name).toBe('VoskUploadDocumentPage')
+  const { done } = page() as unknown as { done(): void }
+  done()
+  const { popup } = journey.overlay
+  await expect.poll(() => popup.value).toBeDefined()
+  popup.value?.answer('primary')
+  await editing
+  await holder.submit()
+  expect(operations()).toEqual(Array(3).fill('inquiryUploadDocument'))
+  await submit()
+  expect(submissions()).toHaveLength(1)
+})

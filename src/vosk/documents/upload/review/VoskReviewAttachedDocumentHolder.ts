@@ -31,6 +31,8 @@ const popupKey = 'reviewAttachedDoc.errorDialog'
 /** Shows what the bank is about to get, and hands it in. */
 export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, ReviewInput> {
   readonly wanted = signal<Wanted | undefined>(undefined)
+  /** The bank may have more, or less, than the page shows. */
+  private stale = true
   /** When a submission went out of which nothing came back. The bank may have it all the same. */
   private doubtful?: number
 
@@ -40,6 +42,7 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
   }
 
   private async load() {
+    this.stale = true
     const reply = await this.ask(inquiryUploadDocument, {
       applicationId: this.journey.application.applicationId,
       groupCode: null,
@@ -48,10 +51,11 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     })
     if (reply.ok) {
       this.wanted.value = reply.data
+      this.stale = false
       return
     }
     await this.fail(reply, popupKey)
-    this.input.done()
+    if (!this.wanted.value) this.input.done()
   }
 
   get isCoBorrower() {
@@ -87,6 +91,8 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
   }
 
   async submit() {
+    // Nobody hands in what they haven't seen.
+    if (this.stale) return this.load()
     this.note('VOSK_10_6_1_Doc_Upload_Review_Next')
     const { api, platform, host, log, application } = this.journey
     const { leadsAppId, productType } = application
