@@ -194,7 +194,7 @@ function FormPage() {
 }
 
 void navigator.push(FormPage, {})
-document.body.style.setProperty('--field-label', 'above')
+document.body.style.setProperty('--form', 'plain')
 render(
   <NavigatorContext.Provider value={navigator}>
     <Screens navigator={navigator} />

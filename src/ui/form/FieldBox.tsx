@@ -16,7 +16,7 @@ export function FieldBox<Value>({ below, children, ...props }: FieldBoxProps<Val
     <FieldFrame {...props}>
       {(control) => (
         <>
-          <label class={css.box} for={control.id}>
+          <label class={props.silent ? css.silent : css.box} for={control.id}>
             <span class={css.label}>
               <FieldLabel {...props} />
             </span>

@@ -17,6 +17,8 @@ export interface FieldProps<Value> {
   hint?: string
   /** A line below the field, which gives way to an error. */
   note?: string
+  /** For a page that says already what is asked: the label is there for a screen reader alone. */
+  silent?: boolean
   /** The keys of the whole, of its label, and of the control. */
   boxKey?: string
   labelKey?: string

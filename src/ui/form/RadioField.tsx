@@ -6,13 +6,13 @@ import css from './RadioField.module.css'
 
 interface RadioFieldProps<Value> extends FieldProps<Value> {
   options: readonly (Option<Value> & { disabled?: boolean; boxKey?: string; labelKey?: string })[]
-  /** For a page that says already what is asked. */
-  silent?: boolean
+  /** Each option has a line of its own, however short it is. */
+  list?: boolean
 }
 
 /** A choice between a few options that all stay in sight. */
-export function RadioField<Value>({ options, silent, ...props }: RadioFieldProps<Value>) {
-  const { field, label, hint, dataKey } = props
+export function RadioField<Value>({ options, list, ...props }: RadioFieldProps<Value>) {
+  const { field, label, silent, hint, dataKey } = props
   const name = useId()
   return (
     <FieldFrame {...props}>
@@ -26,7 +26,7 @@ export function RadioField<Value>({ options, silent, ...props }: RadioFieldProps
           {hint && <p class={css.hint}>{hint}</p>}
           <div
             {...control}
-            class={css.options}
+            class={list ? css.list : css.options}
             role="radiogroup"
             aria-label={label}
             data-key={dataKey}

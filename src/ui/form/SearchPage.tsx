@@ -73,7 +73,12 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
         <ul class={css.options}>
           {found.map(({ value, label, dataKey }) => (
             <li>
-              <button type="button" onClick={() => choose(value)} data-key={dataKey}>
+              <button
+                type="button"
+                class={css.option}
+                onClick={() => choose(value)}
+                data-key={dataKey}
+              >
                 {label}
               </button>
             </li>

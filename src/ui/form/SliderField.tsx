@@ -1,5 +1,5 @@
 import { formatAmount } from '../../text/formatAmount'
-import { FieldFrame, FieldLabel, type FieldProps } from './FieldFrame'
+import { FieldFrame, type FieldProps } from './FieldFrame'
 import css from './SliderField.module.css'
 
 interface SliderFieldProps extends FieldProps<number> {
@@ -26,9 +26,6 @@ export function SliderField(props: SliderFieldProps) {
     <FieldFrame {...others}>
       {(control) => (
         <div class={css.slider}>
-          <label for={control.id}>
-            <FieldLabel {...others} />
-          </label>
           <div class={css.amount}>
             <button
               type="button"

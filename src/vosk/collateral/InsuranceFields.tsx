@@ -1,9 +1,10 @@
 import type { ComponentChildren } from 'preact'
 import { WheelField } from '../../ui/form/WheelField'
 import { HtmlText } from '../../ui/HtmlText'
-import { BankText } from '../parts/BankText'
 import { Heading } from '../parts/Heading'
 import { LabelList } from '../parts/LabelList'
+import { ReadButton } from '../parts/ReadButton'
+import { Remark } from '../parts/Remark'
 import { turnBack } from '../parts/turnBack'
 import css from './InsuranceFields.module.css'
 import type { SectionProps } from './VoskCollateralInfoPage'
@@ -19,7 +20,7 @@ export function InsuranceFields({ holder, home }: SectionProps) {
   return (
     <>
       <Heading text={section?.label} dataKey="CollateralInfo.header" />
-      <BankText html={section?.moreInformation} class={css.introduction} />
+      <Remark text={section?.moreInformation} />
       <LabelList
         labels={known.labelList}
         parts={{
@@ -106,11 +107,7 @@ function Question({ texts, link, onLink, dataKey, children }: QuestionProps) {
   return (
     <div class={css.question} data-key={dataKey}>
       {texts.map((html) => html && <HtmlText html={turnBack(html)} onLink={onLink} />)}
-      {link && (
-        <button type="button" class={css.link} onClick={onLink}>
-          <HtmlText html={turnBack(link)} />
-        </button>
-      )}
+      {link && onLink && <ReadButton html={link} onClick={onLink} />}
       {children}
     </div>
   )

@@ -7,8 +7,9 @@ interface RemarkProps {
   keys?: { title?: string; text?: string }
 }
 
-/** What the bank adds to its figures, in words. */
+/** What the bank adds to its figures and questions, in words. */
 export function Remark({ title, text, keys }: RemarkProps) {
+  if (!title && !text) return null
   return (
     <div class={css.remark}>
       {title && <b data-key={keys?.title}>{title}</b>}

@@ -1,6 +1,7 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
 import { Heading } from '../../parts/Heading'
+import { Rows } from '../../parts/Rows'
 import { VoskPage } from '../../parts/VoskPage'
 import { VoskPreAutoAdviceOptionHolder } from './VoskPreAutoAdviceOptionHolder'
 import css from './VoskPreAutoAdviceOptionPage.module.css'
@@ -15,22 +16,18 @@ export function VoskPreAutoAdviceOptionPage(input: { done(): void }) {
       advice.length > 0 && (
         <section>
           <Heading text={holder.heading(name)} dataKey={key(name)} />
-          {advice.map((one) => (
-            <button
-              type="button"
-              class={css.advice}
-              onClick={() => holder.follow(one)}
-              data-key={key(`arrow${kind}`)}
-            >
-              <b data-key={key(`message${kind}`)}>{one.adviceMessage}</b>
-              {holder.isSaved(one) && (
-                <span class={css.saved} data-key={key(`savedText${kind}`)}>
-                  บันทึกแล้ว
-                </span>
-              )}
-              <small data-key={key(`messageDetail${kind}`)}>{one.adviceMessageDetail}</small>
-            </button>
-          ))}
+          <Rows
+            rows={advice.map((one) => ({
+              text: <b>{one.adviceMessage}</b>,
+              told: holder.isSaved(one) && 'บันทึกแล้ว',
+              more: one.adviceMessageDetail,
+              key: key(`arrow${kind}`),
+              textKey: key(`message${kind}`),
+              toldKey: key(`savedText${kind}`),
+              moreKey: key(`messageDetail${kind}`),
+              open: () => holder.follow(one),
+            }))}
+          />
         </section>
       )
     )

@@ -30,9 +30,7 @@ export function ApplicantFields({ holder, applicant }: SectionProps) {
         text={holder.journey.isCoBorrower ? 'ข้อมูลผู้กู้ร่วม' : section?.label}
         dataKey="PersonalInfo.personalSection"
       />
-      {section?.moreInformation && (
-        <Remark text={section.moreInformation} keys={{ text: 'PersonalInfo.personalRemark' }} />
-      )}
+      <Remark text={section?.moreInformation} keys={{ text: 'PersonalInfo.personalRemark' }} />
       <LabelList
         labels={known.labelList}
         parts={{

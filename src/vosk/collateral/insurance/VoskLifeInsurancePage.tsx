@@ -1,7 +1,6 @@
-import { HtmlText } from '../../../ui/HtmlText'
 import { BankText } from '../../parts/BankText'
 import { pictureAddress } from '../../parts/pictures'
-import { turnBack } from '../../parts/turnBack'
+import { ReadButton } from '../../parts/ReadButton'
 import { useAnswer } from '../../parts/useAnswer'
 import { VoskPage } from '../../parts/VoskPage'
 import { inquiryVOSKCollateralLifeInsuranceDetail } from './operations'
@@ -34,9 +33,7 @@ export function VoskLifeInsurancePage({ done }: { done(): void }) {
           {answer.name && <h2 data-key="header_introduction">{answer.name}</h2>}
           <BankText html={answer.description} dataKey="life_insurance_html" />
           {answer.remark && (
-            <button type="button" class={css.link} onClick={readDocument} data-key="hyper_link">
-              <HtmlText html={turnBack(answer.remark)} />
-            </button>
+            <ReadButton html={answer.remark} onClick={readDocument} dataKey="hyper_link" />
           )}
         </div>
       )}

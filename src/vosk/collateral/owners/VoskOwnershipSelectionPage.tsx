@@ -4,8 +4,8 @@ import { Button } from '../../../ui/Button'
 import { Fields } from '../../../ui/form/Fields'
 import { RadioField } from '../../../ui/form/RadioField'
 import { AddButton } from '../../parts/AddButton'
-import { BankText } from '../../parts/BankText'
 import { Heading } from '../../parts/Heading'
+import { Remark } from '../../parts/Remark'
 import { RemovableRow } from '../../parts/RemovableRow'
 import { VoskPage } from '../../parts/VoskPage'
 import { type OwnershipInput, VoskOwnershipSelectionHolder } from './VoskOwnershipSelectionHolder'
@@ -38,36 +38,30 @@ export function VoskOwnershipSelectionPage(input: OwnershipInput) {
       {known && (
         <>
           <Heading text={title} dataKey={key('titleOwnershipSelection')} />
-          <BankText
-            html={word('REMARK')}
-            class={css.remark}
-            dataKey={key('remarkOwnershipSelection')}
-          />
-          <div class={css.kinds}>
-            <Fields>
-              <RadioField
-                field={holder.form.fields.kind}
-                label={title}
-                silent
-                options={holder.kinds.map(({ code, label, open }, place) => ({
-                  value: code,
-                  label,
-                  disabled: !open,
-                  dataKey: key(`radioButton-${place}`),
-                  labelKey: key(`descriptionRadioButton-${place}`),
-                }))}
-              />
-            </Fields>
-          </div>
+          <Remark text={word('REMARK')} keys={{ text: key('remarkOwnershipSelection') }} />
+          <Fields>
+            <RadioField
+              field={holder.form.fields.kind}
+              label={title}
+              silent
+              list
+              options={holder.kinds.map(({ code, label, open }, place) => ({
+                value: code,
+                label,
+                disabled: !open,
+                dataKey: key(`radioButton-${place}`),
+                labelKey: key(`descriptionRadioButton-${place}`),
+              }))}
+            />
+          </Fields>
         </>
       )}
       {owners && (
         <>
           <Heading text={word('TITLE', '2')} dataKey={key('titleOwnershipInfoSelection')} />
-          <BankText
-            html={word(kind?.ofFamily ? 'MAX_OWNERSHIP_WITH_FAMILY' : 'MAX_OWNERSHIP')}
-            class={css.remark}
-            dataKey={key('maxOwnershipRemark')}
+          <Remark
+            text={word(kind?.ofFamily ? 'MAX_OWNERSHIP_WITH_FAMILY' : 'MAX_OWNERSHIP')}
+            keys={{ text: key('maxOwnershipRemark') }}
           />
           <div class={css.add}>
             <AddButton

@@ -5,10 +5,9 @@ import { Fields } from '../../../ui/form/Fields'
 import { PageField } from '../../../ui/form/PageField'
 import { TextField } from '../../../ui/form/TextField'
 import { typings } from '../../../ui/form/typings'
-import { BankText } from '../../parts/BankText'
+import { Remark } from '../../parts/Remark'
 import { VoskPage } from '../../parts/VoskPage'
 import { type ScheduleInput, VoskAppraisalScheduleHolder } from './VoskAppraisalScheduleHolder'
-import css from './VoskAppraisalSchedulePage.module.css'
 
 const key = (name: string) => `VOSKAppraisalSchedulePageKey.${name}`
 
@@ -38,8 +37,8 @@ export function VoskAppraisalSchedulePage(input: ScheduleInput) {
       }
     >
       {schedule && (
-        <div class={css.schedule}>
-          <BankText html={schedule.textArea} class={css.words} dataKey={key('sectionName')} />
+        <>
+          <Remark text={schedule.textArea} keys={{ text: key('sectionName') }} />
           <Fields>
             <PageField
               field={day}
@@ -62,7 +61,7 @@ export function VoskAppraisalSchedulePage(input: ScheduleInput) {
               typing={typings.phone}
             />
           </Fields>
-        </div>
+        </>
       )}
     </VoskPage>
   )

@@ -1,7 +1,7 @@
 import { Button } from '../../../ui/Button'
 import { BankText } from '../../parts/BankText'
+import css from '../../parts/text.module.css'
 import { VoskPage } from '../../parts/VoskPage'
-import css from './VoskConsentPage.module.css'
 
 interface ConsentInput {
   text: string

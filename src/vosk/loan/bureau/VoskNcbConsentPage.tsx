@@ -1,8 +1,8 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
 import { BankText } from '../../parts/BankText'
+import css from '../../parts/text.module.css'
 import { VoskPage } from '../../parts/VoskPage'
-import css from './bureau.module.css'
 import { VoskNcbConsentHolder } from './VoskNcbConsentHolder'
 
 export function VoskNcbConsentPage(input: { done(): void }) {

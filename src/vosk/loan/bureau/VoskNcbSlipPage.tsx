@@ -2,8 +2,8 @@ import { useStateHolder } from '../../../journey/PageHolder'
 import { Icon } from '../../../ui/Icon'
 import { icon } from '../../../ui/pictures'
 import { BankText } from '../../parts/BankText'
+import css from '../../parts/text.module.css'
 import { VoskPage } from '../../parts/VoskPage'
-import css from './bureau.module.css'
 import { VoskNcbSlipHolder } from './VoskNcbSlipHolder'
 
 export function VoskNcbSlipPage(input: { done(): void }) {

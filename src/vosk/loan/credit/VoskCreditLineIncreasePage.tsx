@@ -35,6 +35,7 @@ export function VoskCreditLineIncreasePage(input: MoreLineInput) {
               field={holder.way}
               label={holder.label('SECTION_NAME', 'CREDIT_LINE').label}
               silent
+              list
               options={[
                 { value: 'C', label: 'เพิ่มผู้กู้ร่วม' },
                 { value: 'I', label: 'แจ้งรายได้เพิ่ม' },

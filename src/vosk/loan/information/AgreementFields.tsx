@@ -1,11 +1,11 @@
 import type { Signal } from '@preact/signals'
-import { Button } from '../../../ui/Button'
 import { CheckBox } from '../../../ui/CheckBox'
 import { RadioField } from '../../../ui/form/RadioField'
 import { BankText } from '../../parts/BankText'
 import { byOrder } from '../../parts/byOrder'
 import { Heading } from '../../parts/Heading'
 import type { Label } from '../../parts/labels'
+import { ReadButton } from '../../parts/ReadButton'
 import type { Agreement } from './Agreement'
 import css from './AgreementFields.module.css'
 
@@ -102,7 +102,7 @@ function Agreed({ to, text, link, onRead, name }: AgreedProps) {
       >
         <BankText html={text} />
       </CheckBox>
-      <Button type="text" label={link} onClick={onRead} dataKey={key(`${name}Description`)} />
+      <ReadButton html={link} onClick={onRead} dataKey={key(`${name}Description`)} />
     </div>
   )
 }

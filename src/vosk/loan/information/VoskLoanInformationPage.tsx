@@ -5,6 +5,7 @@ import { SliderField } from '../../../ui/form/SliderField'
 import { WheelField } from '../../../ui/form/WheelField'
 import { Heading } from '../../parts/Heading'
 import { LoanSections } from '../../parts/loan/LoanSections'
+import { Rows } from '../../parts/Rows'
 import { VoskPage } from '../../parts/VoskPage'
 import { AgreementFields } from './AgreementFields'
 import { openDocument, openTerms, VoskLoanInformationHolder } from './VoskLoanInformationHolder'
@@ -61,6 +62,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
               field={holder.years}
               choices={holder.durations}
               label={duration?.label ?? ''}
+              silent
               hint={duration?.labelPlaceholder}
               dataKey={key('durationInputTextField')}
             />
@@ -99,21 +101,21 @@ function MoreLine({ holder }: { holder: VoskLoanInformationHolder }) {
         text={find('CREDIT_LINE_SECTION')?.label}
         dataKey={key('increaseCreditLineSectionTitle')}
       />
-      <button
-        type="button"
-        class={css.more}
-        onClick={() => holder.raise()}
-        data-key={key('increaseCreditLineSection')}
-      >
-        <span data-key={key('increaseCreditLineTitle')}>{label}</span>
-        {way ? (
-          <b data-key={key('increaseCreditLineValue')}>{labelPlaceholder}</b>
-        ) : (
-          <small data-key={key('increaseCreditLineDetail')}>
-            {[labelPlaceholder, formatAmount(most), remark].filter(Boolean).join(' ')}
-          </small>
-        )}
-      </button>
+      <Rows
+        rows={[
+          {
+            text: label,
+            ...(way
+              ? { told: labelPlaceholder }
+              : { more: [labelPlaceholder, formatAmount(most), remark].filter(Boolean).join(' ') }),
+            key: key('increaseCreditLineSection'),
+            textKey: key('increaseCreditLineTitle'),
+            toldKey: key('increaseCreditLineValue'),
+            moreKey: key('increaseCreditLineDetail'),
+            open: () => holder.raise(),
+          },
+        ]}
+      />
     </section>
   )
 }

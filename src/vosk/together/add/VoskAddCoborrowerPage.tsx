@@ -6,12 +6,11 @@ import { Fields } from '../../../ui/form/Fields'
 import { TextField } from '../../../ui/form/TextField'
 import { typings } from '../../../ui/form/typings'
 import { WheelField } from '../../../ui/form/WheelField'
-import { BankText } from '../../parts/BankText'
 import { birthdays } from '../../parts/birthday'
 import { Heading } from '../../parts/Heading'
 import { wordsOf } from '../../parts/LabelList'
+import { Remark } from '../../parts/Remark'
 import { VoskPage } from '../../parts/VoskPage'
-import css from '../together.module.css'
 import { type AddCoborrowerInput, VoskAddCoborrowerHolder } from './VoskAddCoborrowerHolder'
 
 const key = (name: string) => `AddCoborrower.${name}`
@@ -55,7 +54,7 @@ export function VoskAddCoborrowerPage(input: AddCoborrowerInput) {
       {words && (
         <>
           <Heading text={section?.label} dataKey={key('addCoborrowerSectionTitle')} />
-          <BankText html={section?.remark} class={css.text} />
+          <Remark text={section?.remark} />
           <Fields>
             <WheelField
               {...field(fields.title, 'TITLE', 'title', 'Dropdown')}

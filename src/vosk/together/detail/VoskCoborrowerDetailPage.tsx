@@ -5,6 +5,7 @@ import { Heading } from '../../parts/Heading'
 import { labelIn } from '../../parts/labels'
 import { People } from '../../parts/people/People'
 import { pictureAddress } from '../../parts/pictures'
+import { ReadButton } from '../../parts/ReadButton'
 import { VoskPage } from '../../parts/VoskPage'
 import css from '../together.module.css'
 import { VoskCoborrowerDetailHolder } from './VoskCoborrowerDetailHolder'
@@ -49,18 +50,13 @@ export function VoskCoborrowerDetailPage(input: { done(): void }) {
         <>
           <div class={css.introduction}>
             {photo && <img src={photo} alt="" data-key="coborrower-detail/header" />}
-            <BankText
-              html={introduction?.description}
-              class={css.text}
-              dataKey={`${keys}.coborrowerDescription`}
-            />
+            <BankText html={introduction?.description} dataKey={`${keys}.coborrowerDescription`} />
             {introduction?.remarkDetail && (
-              <button type="button" class={css.link} onClick={() => void holder.readTerms()}>
-                <BankText
-                  html={introduction.remarkDetail}
-                  dataKey={`${keys}.coborrowerMoreInformation`}
-                />
-              </button>
+              <ReadButton
+                html={introduction.remarkDetail}
+                onClick={() => holder.readTerms()}
+                dataKey={`${keys}.coborrowerMoreInformation`}
+              />
             )}
           </div>
           <Heading

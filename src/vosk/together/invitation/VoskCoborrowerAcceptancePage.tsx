@@ -4,6 +4,7 @@ import { Button } from '../../../ui/Button'
 import { BankText } from '../../parts/BankText'
 import { Heading } from '../../parts/Heading'
 import { nameOf } from '../../parts/people/operations'
+import { ReadButton } from '../../parts/ReadButton'
 import { Row } from '../../parts/Row'
 import { VoskPage } from '../../parts/VoskPage'
 import css from '../together.module.css'
@@ -58,16 +59,13 @@ export function VoskCoborrowerAcceptancePage(input: InvitationInput) {
       {invitation && (
         <>
           <div class={css.introduction}>
-            <BankText html={header?.textArea} class={css.text} dataKey={key('htmlHeader')} />
+            <BankText html={header?.textArea} dataKey={key('htmlHeader')} />
             {header?.remark && (
-              <button
-                type="button"
-                class={css.link}
-                onClick={() => void holder.readAboutLoan()}
-                data-key={key('hyperlink')}
-              >
-                {header.remark}
-              </button>
+              <ReadButton
+                html={header.remark}
+                onClick={() => holder.readAboutLoan()}
+                dataKey={key('hyperlink')}
+              />
             )}
           </div>
           <Heading text="รายละเอียดสินเชื่อ" dataKey={key('sectionName')} />

@@ -36,6 +36,7 @@ export function VoskMainOperatingAccountPage(input: { done(): void }) {
               field={holder.usesBank}
               label="คุณสามารถเลือกแสดงรายได้ผ่านบัญชี WKR หากคุณใช้บัญชี WKR เป็นบัญชีหลักในการทำธุรกิจหรือรับเงินเดือน"
               labelKey="MainOperatingAccount.incomeAccountText"
+              list
               options={[
                 { value: false, label: 'ไม่ได้ใช้ WKR เป็นบัญชีหลัก' },
                 { value: true, label: 'ใช้ WKR เป็นบัญชีหลัก' },

@@ -42,6 +42,7 @@ export function VoskPackageLoanAcceptancePage(input: AcceptanceInput) {
           field={holder.answer}
           label="คุณมีสิทธิขอสินเชื่อเพื่อที่อยู่อาศัยสวัสดิการพนักงานองค์กรได้ โดยจะได้รับเงื่อนไขอัตราดอกเบี้ยพิเศษสำหรับพนักงาน"
           labelKey={key('loanOfferText')}
+          list
           options={[
             option('Y', 'ต้องการขอสินเชื่อสวัสดิการ', 0),
             option('N', 'ไม่ต้องการขอสินเชื่อสวัสดิการ', 1),

@@ -3,6 +3,7 @@ import { Button } from '../../../ui/Button'
 import { Fields } from '../../../ui/form/Fields'
 import { RadioField } from '../../../ui/form/RadioField'
 import { Heading } from '../../parts/Heading'
+import { Remark } from '../../parts/Remark'
 import { VoskPage } from '../../parts/VoskPage'
 import { AccountCards } from '../AccountCards'
 import {
@@ -59,7 +60,7 @@ export function VoskRepaymentMethodPage(input: RepaymentInput) {
     >
       {loaded && targets && (
         <>
-          <p class={css.note}>เงินจะโอนเข้าบัญชีเมื่อทำการจดจำนองเรียบร้อยแล้ว</p>
+          <Remark text="เงินจะโอนเข้าบัญชีเมื่อทำการจดจำนองเรียบร้อยแล้ว" />
           <Heading text="เลือกบัญชีสำหรับรับเงินสินเชื่อ" />
           <div class={css.accounts}>
             {targets.length ? (
@@ -88,6 +89,7 @@ export function VoskRepaymentMethodPage(input: RepaymentInput) {
               field={field}
               label="วิธีผ่อนชำระ"
               silent
+              list
               options={ways.map(({ method, open }) => ({
                 value: method,
                 label: names[method],
