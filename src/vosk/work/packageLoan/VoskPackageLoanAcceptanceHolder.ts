@@ -5,7 +5,7 @@ import type { Repayment } from '../repayment/VoskRepaymentMethodHolder'
 import { VoskRepaymentMethodPage } from '../repayment/VoskRepaymentMethodPage'
 import { type PackageLoan, postPackageLoanAcceptance } from './operations'
 
-export interface Acceptance {
+interface Acceptance {
   accepted: boolean
   repayment?: Repayment
 }
