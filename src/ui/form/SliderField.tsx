@@ -33,9 +33,7 @@ export function SliderField(props: SliderFieldProps) {
               disabled={value <= min}
               onClick={() => lead(value - step)}
               data-key={lessKey}
-            >
-              −
-            </button>
+            />
             <output for={control.id}>{formatAmount(value)}</output>
             <button
               type="button"
@@ -43,9 +41,7 @@ export function SliderField(props: SliderFieldProps) {
               disabled={value >= max}
               onClick={() => lead(value + step)}
               data-key={moreKey}
-            >
-              +
-            </button>
+            />
           </div>
           <input
             id={control.id}

@@ -33,5 +33,6 @@ export function homeForm(home: Home) {
       ...insuranceRules(home),
       ...confirmationRules(home),
     },
+    { strict: true },
   )
 }

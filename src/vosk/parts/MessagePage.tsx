@@ -60,7 +60,9 @@ export function MessagePage(props: MessagePageProps) {
         </div>
       }
     >
-      <div class={`${css.message} ${outcome ? css[outcome] : ''}`}>
+      <div
+        class={`${title === undefined ? css.message : css.titled} ${outcome ? css[outcome] : ''}`}
+      >
         <img src={picture(icon)} width={45} height={45} alt="" data-key={keys?.icon} />
         <BankText html={text} values={values} dataKey={keys?.text} />
         {children}

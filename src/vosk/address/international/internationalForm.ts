@@ -39,5 +39,6 @@ export function internationalForm(address: InternationalAddress = {}) {
       zipCode: { rules: [allowed] },
       country: { required, rules: [(country) => allowed(country?.label ?? '')] },
     },
+    { strict: true },
   )
 }

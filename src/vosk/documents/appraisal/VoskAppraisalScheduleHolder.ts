@@ -38,6 +38,7 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
         rules: [(phone) => !/^0\d{8,9}$/.test(phone) && 'กรุณาใส่หมายเลขโทรศัพท์ที่ถูกต้อง'],
       },
     },
+    { strict: true },
   )
   private holidays?: string[]
 

@@ -37,15 +37,19 @@ export class Income {
       extra: amount(earner.extraMonthlyIncome),
       share: amount(earner.shareholder),
     }
-    this.form = new Form(this.start, {
-      monthly: { required: salaried ? salary : sales },
-      extra: { shown: () => salaried },
-      share: {
-        shown: () => !salaried,
-        required: share,
-        rules: [(typed) => (Number(typed) < 1 || Number(typed) > 100) && 'ใส่ได้ตั้งแต่ 1.00-100.00'],
+    this.form = new Form(
+      this.start,
+      {
+        monthly: { required: salaried ? salary : sales },
+        extra: { shown: () => salaried },
+        share: {
+          shown: () => !salaried,
+          required: share,
+          rules: [(typed) => (Number(typed) < 1 || Number(typed) > 100) && 'ใส่ได้ตั้งแต่ 1.00-100.00'],
+        },
       },
-    })
+      { strict: true },
+    )
   }
 
   /** Whether the customer has changed something. */
