@@ -103,8 +103,10 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await module.getByRole('button', { name: 'เพิ่ม' }).tap()
   await module.getByRole('button', { name: 'เพิ่ม' }).tap()
 
-  // A closed day can neither be tapped nor typed.
+  // A day that has passed makes room for the next one. A closed one can neither be tapped nor typed.
+  await page.frames()[1]?.evaluate('fields.visit.value = "2026-10-30"')
   await named('วันนัดประเมิน').tap()
+  await expect(module.getByRole('radio', { name: / 1 ธันวาคม/ })).toBeChecked()
   await expect(module.getByRole('radio', { name: / 31 ธันวาคม/ })).toBeDisabled()
   await host.key('edit').tap()
   await expect(host.key('textField')).toBeFocused()

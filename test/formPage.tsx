@@ -202,4 +202,4 @@ render(
   document.body,
 )
 
-Object.assign(window, { answers: () => form.answers })
+Object.assign(window, { answers: () => form.answers, fields })

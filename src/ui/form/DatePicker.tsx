@@ -34,7 +34,8 @@ interface DatePickerProps extends Days {
 /** Asks for a day, which is found in a calendar or typed. */
 export function DatePicker({ title, day, outside, done, ...days }: DatePickerProps) {
   const { first, last, closed } = days
-  const [chosen, choose] = useState(day || last)
+  // A day that was chosen before may have passed; the nearest one that is left takes its place.
+  const [chosen, choose] = useState([first, day || last, last].toSorted()[1] ?? last)
   const [types, setTypes] = useState(days.types)
   const field = useRef<HTMLDivElement>(null)
   const [form] = useState(() => {
