@@ -1,12 +1,12 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
+import { Fields } from '../../../ui/form/Fields'
 import { SliderField } from '../../../ui/form/SliderField'
 import { amountText } from '../../parts/amountText'
 import { Heading } from '../../parts/Heading'
 import { Row } from '../../parts/Row'
 import { VoskPage } from '../../parts/VoskPage'
 import { VoskPreautoAdviceDecreaseAmountHolder } from './VoskPreautoAdviceDecreaseAmountHolder'
-import css from './VoskPreautoAdviceDecreaseAmountPage.module.css'
 
 const key = (name: string) => `VOSKPreautoDecreaseAmount.${name}`
 
@@ -41,7 +41,7 @@ export function VoskPreautoAdviceDecreaseAmountPage(input: { done(): void }) {
             keys={{ label: key('maxLoanLimitLeftText'), value: key('maxLoanLimitRightText') }}
           />
           <Heading text={holder.label('AMOUNT_SECTION')} dataKey={key('requestLoanLimitTitle')} />
-          <div class={css.amount}>
+          <Fields>
             <SliderField
               field={holder.amount}
               {...holder.limits}
@@ -52,7 +52,7 @@ export function VoskPreautoAdviceDecreaseAmountPage(input: { done(): void }) {
               minKey={key('minimumCreditLimitTextKey')}
               maxKey={key('maximumCreditLimitTextKey')}
             />
-          </div>
+          </Fields>
         </>
       )}
     </VoskPage>

@@ -1,4 +1,5 @@
 import { useStateHolder } from '../../../journey/PageHolder'
+import { Fields } from '../../../ui/form/Fields'
 import { RadioField } from '../../../ui/form/RadioField'
 import { BankText } from '../../parts/BankText'
 import { Heading } from '../../parts/Heading'
@@ -8,7 +9,6 @@ import { nameOf } from '../../parts/people/operations'
 import { People } from '../../parts/people/People'
 import { VoskPage } from '../../parts/VoskPage'
 import { type MoreLineInput, VoskCreditLineIncreaseHolder } from './VoskCreditLineIncreaseHolder'
-import css from './VoskCreditLineIncreasePage.module.css'
 
 const key = (name: string) => `CreditLineIncrease.${name}`
 
@@ -30,7 +30,7 @@ export function VoskCreditLineIncreasePage(input: MoreLineInput) {
             text={holder.label('SECTION_NAME', 'CREDIT_LINE').label}
             dataKey={key('radioButtonSectionTitle')}
           />
-          <div class={css.way}>
+          <Fields>
             <RadioField
               field={holder.way}
               label={holder.label('SECTION_NAME', 'CREDIT_LINE').label}
@@ -43,7 +43,7 @@ export function VoskCreditLineIncreasePage(input: MoreLineInput) {
               ]}
               dataKey={key('radioButtonSection')}
             />
-          </div>
+          </Fields>
           {way === 'C' && (
             <>
               <Heading

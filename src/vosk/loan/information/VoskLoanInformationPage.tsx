@@ -1,6 +1,7 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { formatAmount } from '../../../text/formatAmount'
 import { Button } from '../../../ui/Button'
+import { Fields } from '../../../ui/form/Fields'
 import { SliderField } from '../../../ui/form/SliderField'
 import { WheelField } from '../../../ui/form/WheelField'
 import { Heading } from '../../parts/Heading'
@@ -9,7 +10,6 @@ import { Rows } from '../../parts/Rows'
 import { VoskPage } from '../../parts/VoskPage'
 import { AgreementFields } from './AgreementFields'
 import { openDocument, openTerms, VoskLoanInformationHolder } from './VoskLoanInformationHolder'
-import css from './VoskLoanInformationPage.module.css'
 
 const key = (name: string) => `LoanInfoPageKey.${name}`
 
@@ -44,7 +44,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
             text={holder.label('AMOUNT', 'AMOUNT_SECTION')?.label}
             dataKey={key('amountSectionTitle')}
           />
-          <div class={css.choice}>
+          <Fields>
             <SliderField
               field={holder.amount}
               {...holder.limits}
@@ -55,9 +55,9 @@ export function VoskLoanInformationPage(input: { done(): void }) {
               minKey={key('slideBarMinText')}
               maxKey={key('slideBarMaxText')}
             />
-          </div>
+          </Fields>
           <Heading text={duration?.label} dataKey={key('durationSectionTitle')} />
-          <div class={css.choice}>
+          <Fields>
             <WheelField
               field={holder.years}
               choices={holder.durations}
@@ -66,7 +66,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
               hint={duration?.labelPlaceholder}
               dataKey={key('durationInputTextField')}
             />
-          </div>
+          </Fields>
           {calculation && (
             <>
               {information.needMoreLineFlag === '1' && <MoreLine holder={holder} />}
