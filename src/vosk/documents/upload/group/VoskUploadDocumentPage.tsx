@@ -4,6 +4,7 @@ import { Button } from '../../../../ui/Button'
 import { Icon } from '../../../../ui/Icon'
 import { icon } from '../../../../ui/pictures'
 import { Heading } from '../../../parts/Heading'
+import { picture } from '../../../parts/pictures'
 import { VoskPage } from '../../../parts/VoskPage'
 import { type Document, filesOf, type Group } from '../documents'
 import { type UploadGroupInput, VoskUploadDocumentHolder } from './VoskUploadDocumentHolder'
@@ -84,7 +85,9 @@ function DocumentRow({ holder, group, document, missing }: DocumentRowProps) {
           aria-label={`แนบ${documentName}`}
           onClick={() => holder.add(document)}
           data-key={`${key}.documentListAddButton_${code}`}
-        />
+        >
+          <Icon src={picture('add_icon')} />
+        </button>
       </div>
       {missing && (
         <p class={css.missing} role="alert" data-key={`${key}.documentListErrorMessage_${code}`}>
@@ -103,7 +106,7 @@ function DocumentRow({ holder, group, document, missing }: DocumentRowProps) {
             onClick={() => holder.remove(documentId)}
             data-key={`${key}.uploadedDocDeleteButton_${documentId}`}
           >
-            <Icon src={icon('close')} size={20} />
+            <Icon src={picture('delete_icon')} />
           </button>
         </div>
       ))}
