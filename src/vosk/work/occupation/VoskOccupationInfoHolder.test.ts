@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { Answers as BankAnswers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
-import type { KnownApplication } from '../../VoskJourney'
+import type { Application } from '../../VoskJourney'
 import type { Answers } from './occupationForm'
 import { VoskOccupationInfoHolder } from './VoskOccupationInfoHolder'
 
@@ -56,7 +56,7 @@ const companies = {
   },
 }
 
-const referral: KnownApplication = {
+const referral: Partial<Application> = {
   applicationId: 'A1',
   productType: 'NEW_HOME',
   flowType: 'MORTGAGE',
