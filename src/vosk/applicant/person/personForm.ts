@@ -3,6 +3,7 @@ import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { isWhole, type VoskAddress } from '../../address/VoskAddress'
 import { bornYearsAgo } from '../../parts/birthday'
+import { hasSpouse } from '../../parts/hasSpouse'
 import { isCitizenId } from '../../parts/isCitizenId'
 import { isName } from '../../parts/isName'
 import { asked } from '../../parts/labels'
@@ -35,7 +36,7 @@ interface Spouse {
 export type Answers = Applicant & Spouse
 
 /** Whoever is married, also without papers, tells about the other one. */
-export const isMarried = ({ maritalStatus }: Answers) => /[MNR]/.test(maritalStatus?.code ?? '')
+export const isMarried = ({ maritalStatus }: Answers) => hasSpouse(maritalStatus?.code)
 
 export const isThai = ({ spouseNationality }: Answers) => spouseNationality?.code === 'TH'
 
