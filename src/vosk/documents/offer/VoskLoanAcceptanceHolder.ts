@@ -5,7 +5,7 @@ import type { VoskJourney } from '../../VoskJourney'
 import { inquiryLoanAcceptance, postLoanAcceptance } from './operations'
 import { VoskLoanAcceptanceSubmittedPage } from './VoskLoanAcceptanceSubmittedPage'
 
-type Offer = DataOf<typeof inquiryLoanAcceptance.data>
+export type Offer = DataOf<typeof inquiryLoanAcceptance.data>
 
 const popupKey = 'VOSKLoanAcceptanceKey.singleActionDialog'
 
