@@ -37,9 +37,6 @@ export interface Application {
   borrowerType: string
 }
 
-/** How much may be missing: a reply says null where it knows nothing. */
-export type KnownApplication = { [Name in keyof Application]?: string | null | undefined }
-
 const nothing: Application = {
   applicationId: '',
   leadsAppId: '',
@@ -94,7 +91,7 @@ export class VoskJourney extends Journey<VoskSession> {
   }
 
   /** Turns to another application. What isn't named is empty: nothing of an earlier one stays. */
-  begin(known: KnownApplication) {
+  begin(known: Partial<Application>) {
     this.current.value = nothing
     this.introduced = true
     this.preApproval = undefined
@@ -102,7 +99,7 @@ export class VoskJourney extends Journey<VoskSession> {
   }
 
   /** Learns more about the application. What isn't known leaves it as it was. */
-  add(known: KnownApplication) {
+  add(known: Partial<Application>) {
     const more = Object.entries(known).filter(([name, value]) => value && name in nothing)
     this.current.value = { ...this.current.value, ...Object.fromEntries(more) }
   }

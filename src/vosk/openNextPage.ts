@@ -29,7 +29,7 @@ export type PreviousPage =
 /** Opens the page that the bank's code names, and resolves when the customer is back. Some codes open nothing. */
 export async function openNextPage(
   { navigator }: VoskJourney,
-  code: string | number | null | undefined,
+  code: string | number | undefined,
   from: PreviousPage,
   productName = '',
 ) {

@@ -3,7 +3,7 @@ import { Preferences } from '../platform/Preferences'
 import type { Platform } from '../platform/platform'
 import { VoskDebugLoginPage, VoskEntryPage } from './doors'
 import { voskStatus } from './status'
-import { VoskJourney, type VoskSession } from './VoskJourney'
+import { moduleVersion, VoskJourney, type VoskSession } from './VoskJourney'
 
 /** The home loan has its own names for where it runs. */
 const environments: Record<string, string> = {
@@ -56,7 +56,7 @@ export async function startVosk(platform: Platform, session: VoskSession) {
           'accept-Language': 'th',
           correlationId: crypto.randomUUID(),
           'wkr-channel': 'APP',
-          tilesversion: session.tilesVersion || '68',
+          tilesversion: session.tilesVersion || String(moduleVersion),
           'user-agent': session.userAgent,
         }),
         trust,

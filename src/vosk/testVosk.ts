@@ -1,6 +1,6 @@
 import { type Answers, testJourney } from '../journey/testJourney'
 import { voskStatus } from './status'
-import { type KnownApplication, VoskJourney, type VoskSession } from './VoskJourney'
+import { type Application, VoskJourney, type VoskSession } from './VoskJourney'
 
 const testSession: VoskSession = {
   deepLinkURL: '',
@@ -16,7 +16,7 @@ const testApplication = { applicationId: 'A1', leadsAppId: 'L1', productType: 'N
 /** The home loan for the tests of its pages' holders, with an application that has begun. */
 export function testVosk(
   answers: Answers = {},
-  application: KnownApplication = testApplication,
+  application: Partial<Application> = testApplication,
   session: Partial<VoskSession> = {},
 ) {
   return testJourney('vosk', voskStatus, answers, (ground, bank) => {

@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals'
+import { useSignal } from '@preact/signals'
 import { useContext, useState } from 'preact/hooks'
 import { JourneyContext } from '../../journey/Journey'
 import { Button } from '../../ui/Button'
@@ -15,8 +15,8 @@ import css from './VoskDebugLoginPage.module.css'
 /** For developers: switches to stored answers, and opens what no other page does. */
 export function VoskDebugLoginPage({ done }: { done(): void }) {
   const { preferences, navigator, log } = useContext(JourneyContext) as VoskJourney
-  const [deviceId] = useState(() => signal(''))
-  const [pin] = useState(() => signal(''))
+  const deviceId = useSignal('')
+  const pin = useSignal('')
   const [mocks, setMocks] = useState(preferences.read('IS_ENABLE_MOCK') === 'true')
   return (
     <VoskPage back={{ run: done }}>

@@ -4,7 +4,7 @@ import { HtmlText } from '../../ui/HtmlText'
 import { turnBack } from './turnBack'
 
 interface BankTextProps {
-  html: string | null | undefined
+  html: string | undefined
   /** What stands in for the placeholders, such as `<dueDate>`. */
   values?: Record<string, string>
   class?: string

@@ -1,7 +1,8 @@
 import { useContext, useState } from 'preact/hooks'
 import { JourneyContext } from '../../journey/Journey'
 import { DocumentView } from '../../ui/document/DocumentView'
-import { EmptyState } from './EmptyState'
+import css from './EnclosedPdf.module.css'
+import { picture } from './pictures'
 
 interface EnclosedPdfProps {
   label: string
@@ -18,7 +19,11 @@ export function EnclosedPdf({ label, pdf, onFail, keys }: EnclosedPdfProps) {
   const [unreadable, giveUp] = useState(false)
   if (!pdf || unreadable) {
     return (
-      <EmptyState title="ไม่สามารถแสดงข้อมูลได้ในขณะนี้" description="กรุณาเข้ามาอีกครั้งภายหลัง" keys={keys} />
+      <div class={css.empty} role="status">
+        <img src={picture('empty_state')} width={60} height={55} alt="" data-key={keys.picture} />
+        <b data-key={keys.title}>ไม่สามารถแสดงข้อมูลได้ในขณะนี้</b>
+        <p data-key={keys.description}>กรุณาเข้ามาอีกครั้งภายหลัง</p>
+      </div>
     )
   }
   return (

@@ -1,12 +1,12 @@
 import css from './InterestTable.module.css'
 
 interface InterestTableProps {
-  title: string | null | undefined
+  title: string | undefined
   /** How the three columns are called. */
   columns: readonly [string, string, string]
   rows: readonly InterestRow[]
   /** The page keys. */
-  keys?: { title?: string; table?: string }
+  keys: { title: string; table: string }
 }
 
 interface InterestRow {
@@ -21,8 +21,8 @@ export function InterestTable({ title, columns, rows, keys }: InterestTableProps
   const cell = (value: unknown) => (typeof value === 'string' ? value : '')
   return (
     <div class={css.interest}>
-      <table data-key={keys?.table}>
-        <caption data-key={keys?.title}>{title}</caption>
+      <table data-key={keys.table}>
+        <caption data-key={keys.title}>{title}</caption>
         <thead>
           <tr>
             {columns.map((column) => (

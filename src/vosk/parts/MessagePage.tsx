@@ -18,7 +18,7 @@ interface MessagePageProps {
   /** The name of a picture of the home loan's own kit. */
   icon: string
   /** The bank's words, and what fills their placeholders. */
-  text: string | null | undefined
+  text: string | undefined
   values?: Record<string, string>
   /** The first one leads on. */
   buttons: (MessageButton | false | undefined)[]
@@ -27,8 +27,6 @@ interface MessagePageProps {
   back?: { key?: string; run(): void }
   /** What became of it, as the words' colour tells. */
   outcome?: 'good' | 'bad' | 'open'
-  /** How the chat calls the page. */
-  chat?: string
   keys?: { title?: string; icon?: string; text?: string }
   /** What stands below the words. */
   children?: ComponentChildren
@@ -36,13 +34,12 @@ interface MessagePageProps {
 
 /** Says how something went, and leads on. */
 export function MessagePage(props: MessagePageProps) {
-  const { icon, text, values, buttons, title, back, chat, keys, outcome, children } = props
+  const { icon, text, values, buttons, title, back, keys, outcome, children } = props
   return (
     <VoskPage
       title={title}
       titleKey={keys?.title}
       back={back}
-      chat={chat}
       footer={
         <div class={css.buttons}>
           {buttons.map(

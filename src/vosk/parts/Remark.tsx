@@ -2,8 +2,8 @@ import { BankText } from './BankText'
 import css from './Remark.module.css'
 
 interface RemarkProps {
-  title?: string | null | undefined
-  text: string | null | undefined
+  title?: string
+  text: string | undefined
   keys?: { title?: string; text?: string }
 }
 

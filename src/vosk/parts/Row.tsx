@@ -1,9 +1,9 @@
 import css from './Row.module.css'
 
 interface RowProps {
-  label: string | null | undefined
+  label: string | undefined
   /** A row without a value isn't drawn. Its lines stay lines. */
-  value: string | null | undefined
+  value: string | undefined
   /** A strong row is what it's about; a soft one belongs to the row above. */
   look?: 'strong' | 'soft'
   /** The page keys. */

@@ -14,7 +14,7 @@ export function Steps({ step, together }: StepsProps) {
     <ol class={css.steps}>
       {titles.map((title, place) => (
         <li
-          class={place < step ? css.done : place > step ? css.coming : css.now}
+          class={place > step ? css.coming : place === step ? css.now : undefined}
           aria-current={place === step ? 'step' : undefined}
         >
           {title}

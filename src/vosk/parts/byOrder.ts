@@ -1,7 +1,7 @@
 /** In the bank's order, which it writes as a text. An item whose order is no number keeps its place. */
 export function byOrder<Item>(
-  items: readonly Item[] | null | undefined,
-  order: (item: Item) => string | number | null | undefined,
+  items: readonly Item[] | undefined,
+  order: (item: Item) => string | number | undefined,
 ) {
   const place = (item: Item) => Number.parseInt(String(order(item)), 10)
   const ordered = (items ?? [])

@@ -4,12 +4,12 @@ export function picture(name: string) {
 }
 
 interface EncodedFile {
-  mimeType?: string | null | undefined
-  data?: string | null | undefined
+  mimeType?: string
+  data?: string
 }
 
 /** A picture that came inside a reply, as an address that holds it; nothing when there is none. */
-export function pictureAddress(file: EncodedFile | null | undefined) {
+export function pictureAddress(file: EncodedFile | undefined) {
   const data = file?.data?.replace(/\s/g, '')
   return data ? `data:${file?.mimeType || 'image/png'};base64,${data}` : undefined
 }

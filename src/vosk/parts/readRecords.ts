@@ -1,5 +1,5 @@
 /** The records of a list that stands as JSON in a text, also as the first entry of an object. One that can't be read has none. */
-export function readRecords(json: string | null | undefined): Record<string, unknown>[] {
+export function readRecords(json: string | undefined): Record<string, unknown>[] {
   try {
     const value = JSON.parse(json ?? '')
     const list = Array.isArray(value) ? value : Object.values(Object(value))[0]
@@ -10,7 +10,7 @@ export function readRecords(json: string | null | undefined): Record<string, unk
 }
 
 /** A list of texts that stands as JSON in a text, one on a line; any other text as it came. */
-export function readLines(json: string | null | undefined) {
+export function readLines(json: string | undefined) {
   try {
     const value = JSON.parse(json ?? '')
     const lines = Array.isArray(value) && value.every((line) => typeof line === 'string')

@@ -1,6 +1,6 @@
 import { useStateHolder } from '../../../journey/PageHolder'
-import { formatAmount } from '../../../text/formatAmount'
 import { Button } from '../../../ui/Button'
+import { amountText } from '../../parts/amountText'
 import { BankText } from '../../parts/BankText'
 import { pictureAddress } from '../../parts/pictures'
 import { VoskPage } from '../../parts/VoskPage'
@@ -30,9 +30,7 @@ export function VoskProductSelectionPage(input: { done(): void }) {
                 </small>
                 {creditLimit && (
                   <small data-key={`ProductSelection.productCardCreditLimit_${sortSequence}`}>
-                    {Number.isNaN(Number(creditLimit))
-                      ? creditLimit
-                      : formatAmount(Number(creditLimit))}
+                    {amountText(creditLimit)}
                   </small>
                 )}
               </button>

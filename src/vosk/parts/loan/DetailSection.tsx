@@ -7,7 +7,7 @@ import { readRecords } from '../readRecords'
 import type { Detail } from './details'
 
 interface DetailSectionProps {
-  details: readonly Detail[] | null | undefined
+  details: readonly Detail[] | undefined
   /** The bank's name for the section, such as "LOAN_INFO". */
   section: string
   /** The keys of what is shown. */

@@ -5,7 +5,7 @@ import { readRecords } from '../readRecords'
 import type { Detail } from './details'
 
 interface HouseInstallmentsProps {
-  details: readonly Detail[] | null | undefined
+  details: readonly Detail[] | undefined
   /** A co-borrower reads one number, and nobody's name. */
   together?: boolean
 }

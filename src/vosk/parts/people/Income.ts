@@ -1,5 +1,5 @@
 import { Form } from '../../../ui/form/Form'
-import { typings, withSatang } from '../../../ui/form/typings'
+import { withSatang } from '../../../ui/form/typings'
 
 interface Earner {
   /** "SA" for who is employed; everybody else has a business. */
@@ -64,5 +64,3 @@ export class Income {
     return { monthly, extra, share }
   }
 }
-
-export const percent = { ...typings.satang, most: 6 }

@@ -2,8 +2,10 @@ import type { ComponentChildren } from 'preact'
 import { Fields } from '../../../ui/form/Fields'
 import { TextField } from '../../../ui/form/TextField'
 import { typings } from '../../../ui/form/typings'
-import { type Income, percent } from './Income'
+import type { Income } from './Income'
 import css from './IncomeFields.module.css'
+
+const percent = { ...typings.satang, most: 6 }
 
 interface IncomeFieldsProps {
   /** Whose income it is, or what to do. */

@@ -44,8 +44,8 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
         return
       }
     }
-    const refusal = [labels, titles, relationships].find(({ ok }) => !ok)
-    await this.fail(refusal && !refusal.ok ? refusal : {}, popupKey)
+    const unanswered = [labels, titles, relationships].find((reply) => !reply.ok)
+    await this.fail(unanswered ?? {}, popupKey)
     this.input.done(false)
   }
 

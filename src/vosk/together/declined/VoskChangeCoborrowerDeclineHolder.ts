@@ -47,7 +47,7 @@ export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, {
       this.decline.value = { text, left: left.data }
       return
     }
-    await this.fail(words.ok ? (left.ok ? {} : left) : words, popupKey)
+    await this.fail([words, left].find((reply) => !reply.ok) ?? {}, popupKey)
     input.done()
   }
 

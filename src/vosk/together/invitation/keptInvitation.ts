@@ -1,4 +1,4 @@
-import type { KnownApplication, VoskJourney } from '../../VoskJourney'
+import type { Application, VoskJourney } from '../../VoskJourney'
 
 const keyOf = (leadsAppId: string) => `invitation ${leadsAppId}`
 
@@ -12,7 +12,7 @@ export async function keepInvitation({ platform, log, application }: VoskJourney
 }
 
 /** What is known of an invitation that this phone has seen; nothing of any other. */
-export async function recallInvitation(journey: VoskJourney): Promise<KnownApplication> {
+export async function recallInvitation(journey: VoskJourney): Promise<Partial<Application>> {
   const { leadsAppId } = journey.application
   const kept = await journey.platform.secureRead(keyOf(leadsAppId)).catch(() => null)
   const [applicationId, productType] = kept?.split(' ') ?? []

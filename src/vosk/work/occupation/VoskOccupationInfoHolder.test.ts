@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
-import type { KnownApplication } from '../../VoskJourney'
+import type { Application } from '../../VoskJourney'
 import { VoskOccupationInfoHolder } from './VoskOccupationInfoHolder'
 
 const labels = (section: string, ...codes: string[]) =>
@@ -55,7 +55,7 @@ const companies = {
   },
 }
 
-const referral: KnownApplication = {
+const referral: Partial<Application> = {
   applicationId: 'A1',
   productType: 'NEW_HOME',
   flowType: 'MORTGAGE',

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { testVosk } from '../../testVosk'
-import type { KnownApplication } from '../../VoskJourney'
+import type { Application } from '../../VoskJourney'
 import { type RepaymentInput, VoskRepaymentMethodHolder } from './VoskRepaymentMethodHolder'
 
 const account = (accountNo: string, sortSequence: string, accountEligibility?: string[]) => ({
@@ -31,7 +31,7 @@ async function open(
   productType = 'VLEQ',
   owned: object[] = accounts,
 ) {
-  const application: KnownApplication = { applicationId: 'A1', productType }
+  const application: Partial<Application> = { applicationId: 'A1', productType }
   const host = testVosk({ inquiryAccounts: [{ data: { accounts: owned } }] }, application)
   void host.journey.navigator.push(() => null, {})
   const done = vi.fn()
