@@ -1,2 +1,6 @@
 /** Letters, blanks and hyphens, as a name has them. */
 export const isName = (text: string) => /^[a-zA-Zก-ฯะ-ฺเ-์\s-]+$/.test(text)
+
+/** Letters, digits and signs, as a company or a housing project has them in its name. */
+export const isTradeName = (text: string) =>
+  /^[A-Za-zก-ฯะ-ฺเ-์๐-๙0-9_*#&()@.,'"“”‘’\s/-]+$/.test(text)
