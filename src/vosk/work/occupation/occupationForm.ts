@@ -3,7 +3,7 @@ import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { hasPlace, type VoskAddress } from '../../address/VoskAddress'
 import { byOrder } from '../../parts/byOrder'
-import { choice } from '../../parts/lists'
+import { choice, described } from '../../parts/lists'
 import { wrongPhone } from '../../parts/phone'
 import { type Duration, settleDuration } from './duration'
 import type { inquiryOccupationInformation } from './operations'
@@ -159,9 +159,6 @@ function groupOf(known: Occupation) {
     (group) => group.code === groupCode && isKind(group),
   )
 }
-
-const described = (known: Occupation['position']) =>
-  known?.code ? choice(known.code, known.description) : undefined
 
 /** "30000" or "30,000" as "30000.00". */
 function amountOf(text: string | undefined) {
