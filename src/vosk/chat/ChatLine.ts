@@ -38,8 +38,8 @@ export class ChatLine {
     this.stops = methods.map((method) =>
       this.main.handle(`${method}Callback`, (answer) => {
         if (method === 'firestoreListenMessage') hearMessages(answer)
-        const [first] = Array.from(this.open).filter((question) => question.method === method)
-        first?.end(answer)
+        const asked = Array.from(this.open).find((question) => question.method === method)
+        asked?.end(answer)
       }),
     )
     this.stops.push(

@@ -19,7 +19,7 @@ export function BankMessage({ message }: { message: Message }) {
   const { text, template } = message
   const left = template?.id === 'live-agent-left'
   const agent = template?.id === 'live-agent-text'
-  const said = [text, !left && template?.text].filter((words) => words && !/^\s*$/.test(words))
+  const said = [text, left ? '' : template?.text].filter((words) => words?.trim())
   return (
     <div class={css.theirs}>
       {!left && (

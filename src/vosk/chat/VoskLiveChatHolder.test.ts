@@ -16,11 +16,11 @@ afterEach(() => {
 })
 
 /** The chat's page on a phone that keeps conversations as the bank's app does. */
-function openChat(refuses?: string) {
+function openChat(reportCode = 1000) {
   const identity = { identifyId: 'C1', firstName: 'Somebody', accessToken: 'for the chat' }
   const vosk = testVosk({
     inquiryInitialInformation: [{ data: identity }],
-    postLiveChatEventLog: [{ code: refuses ? 9300 : 1000 }],
+    postLiveChatEventLog: [{ code: reportCode }],
   })
   const store = new ChatStore((_channel, method, args) => vosk.callOn(main, method, args))
   for (const [method, answer] of Object.entries(store.methods)) {
@@ -50,7 +50,7 @@ async function begin(chat: ReturnType<typeof openChat>) {
 
 async function ask(chat: ReturnType<typeof openChat>, holder: VoskLiveChatHolder, name: string) {
   chat.store.write(chatTemplates[name] ?? {})
-  return vi.waitUntil(() => holder.question?.template)
+  return vi.waitUntil(() => holder.question)
 }
 
 test('one conversation begins, however often “start” is pressed', async () => {
@@ -212,7 +212,9 @@ test.each([
 })
 
 test('a report that the bank refuses closes the chat', async () => {
-  const chat = openChat('reports')
+  const chat = openChat(9300)
   await begin(chat)
   await vi.waitUntil(() => chat.popup())
+  chat.popup()?.answer('primary')
+  await vi.waitUntil(() => chat.done.mock.calls.length)
 })

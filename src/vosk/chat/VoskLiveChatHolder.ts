@@ -82,11 +82,11 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
     return openQuestions.includes(id) || this.open.value?.chatWithAgentFlag === 'Y'
   }
 
-  /** The message whose choices the customer may answer with. */
+  /** The bank's question that waits for one of its answers. */
   get question() {
-    const newest = this.open.value?.messages.at(-1)
-    const asks = Object.hasOwn(questions, newest?.template?.id ?? '')
-    return asks && this.answered.value !== this.place ? newest : undefined
+    const template = this.open.value?.messages.at(-1)?.template
+    const asks = Object.hasOwn(questions, template?.id ?? '')
+    return asks && this.answered.value !== this.place ? template : undefined
   }
 
   private get place() {
@@ -178,7 +178,7 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
 
   /** Answers the bank's question with one of its choices. */
   async choose(
-    { id = '', subTemplateId }: Template,
+    { id = '', subTemplateId, agent }: Template,
     { label = '', text = '' }: { label?: string; text?: string },
   ) {
     const conversation = this.open.value
@@ -193,9 +193,8 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
     else this.tellUnsent()
     const question = questions[id]
     if (!question || tracked || subTemplateId === survey) return
-    const agent = conversation.messages.at(-1)?.template?.agent?.displayName
-    const horizontal = id === 'item-selection-horizontal'
-    await this.report({ ...question, label, done, agent: horizontal ? agent : undefined })
+    const asker = id === 'item-selection-horizontal' ? agent?.displayName : undefined
+    await this.report({ ...question, label, done, agent: asker })
   }
 
   private trackAnswer(event: string, conversation: Conversation) {

@@ -49,13 +49,11 @@ export function VoskLiveChatPage(input: { screen: string; done(): void }) {
                 <Line key={entry.key} entry={entry} />
               ))}
               {holder.awaitsBank && <p class={css.day}>กรุณารอสักครู่ ธนาคารกำลังตอบกลับ</p>}
-              {question?.template && (
+              {question && (
                 <Choices
-                  template={question.template}
+                  template={question}
                   disabled={holder.sending.value}
-                  onChoose={(choice) =>
-                    question.template && holder.choose(question.template, choice)
-                  }
+                  onChoose={(choice) => holder.choose(question, choice)}
                 />
               )}
               {holder.canBegin && (

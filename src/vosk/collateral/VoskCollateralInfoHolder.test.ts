@@ -70,6 +70,7 @@ const address = {
   addressZipCode: '11120',
   addressFormatted: ['1 บางพูด'],
 }
+const { addressFormatted, ...located } = address
 
 async function open(
   info: object = {},
@@ -130,13 +131,6 @@ const newHome = {
   wantsMore: 'N',
   fire: 'Y',
   isRight: true,
-}
-const located = {
-  addressNumber: '1',
-  addressDistrict: 'ปากเกร็ด',
-  addressSubdistrict: 'บางพูด',
-  addressProvince: 'นนทบุรี',
-  addressZipCode: '11120',
 }
 const newHomeSent = {
   applicationId: 'A1',

@@ -1,5 +1,5 @@
 import type { DataOf } from '../../api/operation'
-import { withSatang } from '../../ui/form/typings'
+import { numberOf, readAmount } from '../parts/readAmount'
 import type { inquiryMortgageProjectAppraisalMasters } from './operations'
 
 /** What the bank has made of a plot, or of one kind of house on it. */
@@ -9,15 +9,6 @@ export type Appraisal = NonNullable<
 
 /** The kind of home that is measured in square metres; the others are by their land, in square wah. */
 export const flat = '10'
-
-/** The bank's numbers may have commas. What is missing or no number counts as 0. */
-const numberOf = (text: string | undefined) => Number(text?.replaceAll(',', '')) || 0
-
-/** An amount or an area as the fields hold it: "1500000" is "1500000.00". */
-export function readAmount(text: string | undefined) {
-  const amount = numberOf(text)
-  return amount > 0 ? withSatang(String(amount)) : ''
-}
 
 export function areaOf(appraisal: Appraisal | undefined, constructionCode: string | undefined) {
   const { areaTotalingSqMeter, areaTotalingSqWah } = appraisal ?? {}

@@ -3,11 +3,11 @@ import { thaiDate } from '../../text/thaiDate'
 import type { Rules } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
 import { addressText, type VoskAddress } from '../address/VoskAddress'
-import { isName } from '../parts/isName'
+import { isName, isTradeName } from '../parts/isName'
 import { wrongPhone } from '../parts/phone'
+import { readAmount } from '../parts/readAmount'
 import { required } from '../parts/required'
 import { areaBetween, deedRules, keptChoice, lowPrice } from './answers'
-import { readAmount } from './appraisal'
 import type { Home } from './Home'
 import type { Answers } from './homeForm'
 import { chosenCard, keptCard } from './knownHomeRules'
@@ -42,7 +42,7 @@ export const isListed = ({ developer, project }: Partial<Answers>) =>
 /** What is in the list is right as it is. */
 const typedName = (name: Choice | undefined) =>
   !name?.code &&
-  !/^[A-Za-zก-ฯะ-ฺเ-์๐-๙0-9_*#&()@.,'"“”‘’\s/-]+$/.test(name?.label ?? '') &&
+  !isTradeName(name?.label ?? '') &&
   `ต้องเป็นตัวอักษร ตัวเลข หรือเครื่องหมาย _ - * ' " # & () @ . , / เท่านั้น`
 
 const isLocated = (address: VoskAddress | undefined) =>
@@ -61,8 +61,8 @@ function keptName(code: string | undefined, label: string | undefined) {
 export function startHome(home: Home): HomeAnswers {
   const { collateralOwnershipCode, collateralOwnership } = home.info
   // What was kept of a home among the cards is no other one's.
-  const isOther = keptCard(home) !== undefined
-  const info: Home['info'] = isOther ? {} : home.info
+  const isOfCard = keptCard(home) !== undefined
+  const info: Home['info'] = isOfCard ? {} : home.info
   return {
     construction: keptChoice(info.constructionCode, info.constructionType),
     developer: keptName(info.developerCode, info.developer),
@@ -73,7 +73,7 @@ export function startHome(home: Home): HomeAnswers {
     area: readAmount(info.areaSize),
     price: readAmount(info.estimatePrice),
     downPayment: readAmount(info.downPayment),
-    address: isOther ? undefined : home.known.collateralAddress,
+    address: isOfCard ? undefined : home.known.collateralAddress,
     saleName: info.saleName ?? '',
     salePhone: info.saleMobileNumber?.replace(/\D/g, '') ?? '',
     signingDay:

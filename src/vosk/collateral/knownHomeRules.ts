@@ -1,7 +1,7 @@
 import type { Rules } from '../../ui/form/Form'
+import { readAmount } from '../parts/readAmount'
 import { required } from '../parts/required'
 import { areaBetween, deedRules, lowPrice } from './answers'
-import { readAmount } from './appraisal'
 import type { Home, HomeCard } from './Home'
 import type { Answers } from './homeForm'
 

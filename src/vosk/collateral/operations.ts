@@ -3,8 +3,7 @@ import { always, list, maybe, mutation, query, record, text } from '../../api/op
 import { addressArgument, addressData } from '../address/VoskAddress'
 import { labelList } from '../parts/labels'
 import { commonList } from '../parts/lists'
-
-const optional = maybe(text)
+import { texts } from '../parts/schemas'
 
 /** What the bank knows of the home, with the words in which the page asks for the rest. */
 export const inquiryCollateralInformation = query(
@@ -14,75 +13,41 @@ export const inquiryCollateralInformation = query(
     labelList,
     collateralInfo: maybe(
       record({
-        constructionCode: optional,
-        constructionType: optional,
-        developer: optional,
-        developerCode: optional,
-        projectName: optional,
-        projectCode: optional,
-        parcelLandNumber: optional,
-        housePlan: optional,
-        titleDeedNumber: optional,
-        areaSize: optional,
-        estimatePrice: optional,
-        appraisalPrice: optional,
-        downPayment: optional,
-        saleName: optional,
-        saleMobileNumber: optional,
-        landSaleContractSigningDate: optional,
-        collateralOwnershipCode: optional,
-        collateralOwnership: optional,
-        houseInstallment: optional,
-        numberOfHouseInstallmentCode: optional,
-        numberOfHouseInstallment: optional,
-        multiPurposeLoan: optional,
-        residentialStatus: optional,
-        collateralStatus: optional,
-        obligationBankFlag: optional,
-        collateralObligationBankCode: optional,
-        collateralObligationBank: optional,
-        bankNameShortEn: optional,
-        fireInsurance: optional,
-        fireInsuranceUseOfCollateralCode: optional,
-        fireInsuranceUseOfCollateral: optional,
-        creditLifeInsuranceDisplayFlag: optional,
-        lifeInsurance: optional,
-        lifeInsuranceCoverage: optional,
-        referenceCode1: optional,
-        referenceCode2: optional,
-        confirmation: optional,
-        borrowerType: optional,
-        maritalStatus: optional,
+        ...texts('constructionCode', 'constructionType', 'developer', 'developerCode'),
+        ...texts('projectName', 'projectCode', 'parcelLandNumber', 'housePlan', 'titleDeedNumber'),
+        ...texts('areaSize', 'estimatePrice', 'appraisalPrice', 'downPayment'),
+        ...texts('saleName', 'saleMobileNumber', 'landSaleContractSigningDate'),
+        ...texts('collateralOwnershipCode', 'collateralOwnership'),
+        ...texts('houseInstallment', 'numberOfHouseInstallmentCode', 'numberOfHouseInstallment'),
+        ...texts('multiPurposeLoan', 'residentialStatus', 'collateralStatus'),
+        ...texts('obligationBankFlag', 'bankNameShortEn'),
+        ...texts('collateralObligationBankCode', 'collateralObligationBank'),
+        ...texts('fireInsurance'),
+        ...texts('fireInsuranceUseOfCollateralCode', 'fireInsuranceUseOfCollateral'),
+        ...texts('creditLifeInsuranceDisplayFlag', 'lifeInsurance', 'lifeInsuranceCoverage'),
+        ...texts('referenceCode1', 'referenceCode2', 'confirmation'),
+        ...texts('borrowerType', 'maritalStatus'),
       }),
     ),
     collateralAddress: maybe(addressData),
     collateralCardList: maybe(
       list(
         record({
-          sequence: optional,
-          collateralType: optional,
-          collateralName: optional,
-          collateralAddressNo: optional,
-          collateralProjectName: optional,
-          collateralDeveloper: optional,
-          collateralTumbon: optional,
-          collateralAmphor: optional,
-          collateralProvince: optional,
-          collateralPostcode: optional,
-          collateralAddressFormatted: optional,
-          collateralSelected: optional,
+          ...texts('sequence', 'collateralSelected', 'collateralType', 'collateralName'),
+          ...texts('collateralProjectName', 'collateralDeveloper', 'collateralAddressFormatted'),
+          ...texts('collateralAddressNo', 'collateralTumbon', 'collateralAmphor'),
+          ...texts('collateralProvince', 'collateralPostcode'),
         }),
       ),
     ),
     collateralFireInsurance: maybe(
       record({
-        fireInsuranceContent: optional,
-        remark: optional,
-        contents: maybe(record({ file: maybe(record({ data: optional })) })),
+        ...texts('fireInsuranceContent', 'remark'),
+        contents: maybe(record({ file: maybe(record(texts('data'))) })),
       }),
     ),
-    collateralLifeInsurance: maybe(list(record({ lifeInsuranceContent: optional }))),
-    collateralOwnershipList: maybe(list(record({ fullName: optional }))),
+    collateralLifeInsurance: maybe(list(record(texts('lifeInsuranceContent')))),
+    collateralOwnershipList: maybe(list(record(texts('fullName')))),
   }),
 )
 
@@ -94,13 +59,12 @@ export const inquiryMortgageCompanyMasters = query(
     masterDataList: maybe(
       list(
         record({
-          companyGroupCode: optional,
-          companyGroupName: optional,
+          ...texts('companyGroupCode', 'companyGroupName'),
           companyList: maybe(
             list(
               record({
-                companyCode: optional,
-                projectList: maybe(list(record({ projectCode: optional, projectName: optional }))),
+                companyCode: maybe(text),
+                projectList: maybe(list(record(texts('projectCode', 'projectName')))),
                 uwcGroup: maybe(list(text)),
               }),
             ),
@@ -120,15 +84,9 @@ export const inquiryMortgageProjectAppraisalMasters = query(
     masterDataList: maybe(
       list(
         record({
-          plotNo: optional,
-          modelName: optional,
-          appraisalPrice: optional,
-          buildingStructure: optional,
-          mfInsurancePrice: optional,
-          floorNumber: optional,
-          areaTotalingSqMeter: optional,
-          areaTotalingSqWah: optional,
-          salePricepermeter: optional,
+          ...texts('plotNo', 'modelName', 'floorNumber', 'buildingStructure'),
+          ...texts('areaTotalingSqMeter', 'areaTotalingSqWah'),
+          ...texts('appraisalPrice', 'salePricepermeter', 'mfInsurancePrice'),
         }),
       ),
     ),
@@ -146,14 +104,7 @@ export const inquiryVOSKObligationBankList = query(
   maybe(
     record({
       bankList: maybe(
-        list(
-          record({
-            sortSequence: optional,
-            bankCode: optional,
-            bankNameFull: optional,
-            bankNameShortEn: optional,
-          }),
-        ),
+        list(record(texts('sortSequence', 'bankCode', 'bankNameFull', 'bankNameShortEn'))),
       ),
     }),
   ),

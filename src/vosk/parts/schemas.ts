@@ -11,6 +11,9 @@ export const configuration = record(
   texts('groupName', 'keyName', 'keyValue', 'keyVersion', 'remark', 'textArea', 'displayFlag'),
 )
 
+/** Such a text, where the bank tells less about it. */
+export const content = record(texts('groupName', 'keyName', 'textArea', 'remark'))
+
 /** A picture with its words, as the landing has them. */
 export const feature = record({
   ...texts('header', 'description', 'remark', 'productType', 'channel', 'groupProductKey'),

@@ -1,4 +1,5 @@
 import { flag, list, maybe, query, record, text } from '../../api/operation'
+import { texts } from '../parts/schemas'
 
 export const inquiryAccounts = query(
   'inquiryAccounts',
@@ -8,13 +9,8 @@ export const inquiryAccounts = query(
       accounts: maybe(
         list(
           record({
-            sortSequence: maybe(text),
-            accountNo: maybe(text),
-            accountNoDisplay: maybe(text),
-            accountName: maybe(text),
-            nickname: maybe(text),
-            accountTypeCode: maybe(text),
-            accountTypeDescription: maybe(text),
+            ...texts('sortSequence', 'accountNo', 'accountNoDisplay', 'accountName', 'nickname'),
+            ...texts('accountTypeCode', 'accountTypeDescription'),
             accountEligibility: maybe(list(text)),
           }),
         ),

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { byOrder } from '../../parts/byOrder'
+import { limitsOf } from '../../parts/loan/details'
 import { AdviceHolder } from '../AdviceHolder'
 import { inquiryPreautoDecreaseAmount } from './operations'
 import { VoskPreautoAdviceDecreaseAmountDetailPage } from './VoskPreautoAdviceDecreaseAmountDetailPage'
@@ -26,13 +27,7 @@ export class VoskPreautoAdviceDecreaseAmountHolder extends AdviceHolder {
   }
 
   get limits() {
-    const { offers } = this.data.value ?? {}
-    const min = Number(offers?.minimumCreditLimit) || 0
-    return {
-      min,
-      max: Number(offers?.maximumCreditLimit) || min,
-      step: Number(offers?.sliderInterval) || 1,
-    }
+    return limitsOf(this.data.value?.offers)
   }
 
   label(code: string) {

@@ -17,7 +17,7 @@ import {
 } from './operations'
 
 type Options = DataOf<typeof inquiryPreautoAdviceOptions.data>
-export type Advice = NonNullable<Options['adviceInfo']>[number]
+type Advice = NonNullable<Options['adviceInfo']>[number]
 
 const popupKey = 'VOSKPreautoAdviceOption.errorDialog'
 

@@ -1,11 +1,6 @@
 import { integer, list, maybe, mutation, query, record, text } from '../../../api/operation'
 import { labelList } from '../../parts/labels'
-import { coborrower } from '../../parts/people/operations'
 import { texts } from '../../parts/schemas'
-
-const { coborrowerId, sortSequence, title, firstName, lastName, dateOfBirth, cid } =
-  coborrower.entries
-const { mobileNumber, relationship, acceptFlag } = coborrower.entries
 
 export const inquiryPreautoAdviceAddCoborrower = query(
   'inquiryPreautoAdviceAddCoborrower',
@@ -18,16 +13,10 @@ export const inquiryPreautoAdviceAddCoborrower = query(
     coborrower: maybe(
       list(
         record({
-          coborrowerId,
-          sortSequence,
-          title,
-          firstName,
-          lastName,
-          dateOfBirth,
-          cid,
-          mobileNumber,
-          relationship,
-          acceptFlag,
+          coborrowerId: maybe(text),
+          sortSequence: maybe(integer),
+          ...texts('title', 'firstName', 'lastName', 'dateOfBirth', 'cid', 'mobileNumber'),
+          ...texts('relationship', 'acceptFlag'),
         }),
       ),
     ),

@@ -5,8 +5,8 @@ import type { inquiryLoanStatusTrackingDetail } from './operations'
 export type Decision = Partial<DataOf<typeof inquiryLoanStatusTrackingDetail.data>>
 
 /** A time without a zone is Bangkok's. */
-const isOver = (time: string | undefined, now: number) =>
-  Date.parse(/(Z|[+-]\d\d:?\d\d)$/i.test(time ?? '') ? (time ?? '') : `${time}+07:00`) < now
+const isOver = (time = '', now: number) =>
+  Date.parse(/(Z|[+-]\d\d:?\d\d)$/i.test(time) ? time : `${time}+07:00`) < now
 
 /** Why there is nothing to go on with, if so. */
 export function readEnd({ loanStatus, loanSubStatus, ...times }: Decision, now: number) {

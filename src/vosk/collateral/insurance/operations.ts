@@ -8,6 +8,6 @@ export const inquiryVOSKCollateralLifeInsuranceDetail = query(
   record({
     ...texts('name', 'description', 'remark'),
     photo: maybe(record(texts('mimeType', 'data'))),
-    contents: maybe(record({ file: maybe(record({ data: maybe(text) })) })),
+    contents: maybe(record({ file: maybe(record(texts('data'))) })),
   }),
 )

@@ -116,10 +116,10 @@ test.each([
   ['one’s own home', 'VLEQ', 'S', ['1', '2', '3', '4'], '4'],
 ])(
   '%s has its own kinds of ownership',
-  async (_home, productType, maritalStatus, open_, family) => {
+  async (_home, productType, maritalStatus, codes, family) => {
     const { holder, started } = await open({ productType, maritalStatus })
     await started
-    expect(holder.kinds.filter(({ open }) => open).map(({ code }) => code)).toEqual(open_)
+    expect(holder.kinds.filter(({ open }) => open).map(({ code }) => code)).toEqual(codes)
     expect(holder.kinds.find(({ ofFamily }) => ofFamily)?.code).toBe(family)
   },
 )

@@ -1,4 +1,3 @@
-import type * as v from 'valibot'
 import { amountText } from '../../parts/amountText'
 import { byOrder } from '../../parts/byOrder'
 import { Heading } from '../../parts/Heading'
@@ -6,10 +5,9 @@ import { InterestTable } from '../../parts/InterestTable'
 import { Remark } from '../../parts/Remark'
 import { Row } from '../../parts/Row'
 import { readLines, readRecords } from '../../parts/readRecords'
-import type { inquiryLoanAcceptance } from './operations'
+import type { Offer } from './VoskLoanAcceptanceHolder'
 import css from './VoskLoanAcceptancePage.module.css'
 
-type Offer = v.InferOutput<typeof inquiryLoanAcceptance.data>
 type Item = NonNullable<Offer['loanAcceptInfo']>[number]
 
 const itemsOf = (offer: Offer, section: string) =>

@@ -1,11 +1,12 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import { isInDoubt } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryLoanAcceptance, postLoanAcceptance } from './operations'
 import { VoskLoanAcceptanceSubmittedPage } from './VoskLoanAcceptanceSubmittedPage'
 
-type Offer = DataOf<typeof inquiryLoanAcceptance.data>
+export type Offer = DataOf<typeof inquiryLoanAcceptance.data>
 
 const popupKey = 'VOSKLoanAcceptanceKey.singleActionDialog'
 
@@ -68,7 +69,7 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
     if (reply.ok) return this.confirm(acceptanceStatus, productType)
     await this.fail(reply, popupKey)
     // The bank may have the answer though its reply got lost: only the offer itself tells.
-    if (reply.failed && reply.failed !== 'offline') await this.start()
+    if (isInDoubt(reply)) await this.start()
   }
 
   /** There is no way back to an offer that was answered. */

@@ -1,5 +1,5 @@
 import { integer, list, maybe, mutation, query, record, text } from '../../../api/operation'
-import { texts } from '../../parts/schemas'
+import { configuration, texts } from '../../parts/schemas'
 
 const info = record({
   sortSequence: maybe(integer),
@@ -27,8 +27,5 @@ export const postLoanAcceptance = mutation('postLoanAcceptance', {
 export const inquiryLoanAcceptanceSubmitted = query(
   'inquiryLoanAcceptanceSubmitted',
   { productType: text, acceptanceStatus: text },
-  record({
-    ...texts('acceptDate', 'groupName', 'keyName', 'keyValue', 'keyVersion', 'remark'),
-    ...texts('textArea', 'displayFlag'),
-  }),
+  record({ acceptDate: maybe(text), ...configuration.entries }),
 )

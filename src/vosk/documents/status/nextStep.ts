@@ -1,4 +1,4 @@
-import type * as v from 'valibot'
+import type { DataOf } from '../../../api/operation'
 import type { Door } from '../../../journey/door'
 import {
   VoskDocumentsSubmittedPage,
@@ -9,9 +9,7 @@ import {
 } from '../../doors'
 import type { inquiryLoanStatusTracking } from './operations'
 
-export type Followed = NonNullable<
-  v.InferOutput<typeof inquiryLoanStatusTracking.data>['item']
->[number]
+type Followed = NonNullable<DataOf<typeof inquiryLoanStatusTracking.data>['item']>[number]
 
 interface Step {
   page: Door<{ done(): void }>

@@ -1,5 +1,5 @@
 import { list, maybe, query, record, text } from '../../../api/operation'
-import { feature, texts } from '../../parts/schemas'
+import { content, feature, texts } from '../../parts/schemas'
 
 const step = record(
   texts('bodySequence', 'title', 'description', 'activeFlag', 'indexNumber', 'iconKey'),
@@ -17,7 +17,7 @@ export const inquiryLoanStatusTracking = query(
   { fromPage: text },
   record({
     item: maybe(list(followed)),
-    contents: maybe(list(record(texts('groupName', 'keyName', 'textArea', 'remark')))),
+    contents: maybe(list(content)),
     liveChatToggleFlag: maybe(text),
     backgroundImage: maybe(list(feature)),
   }),

@@ -51,15 +51,6 @@ export function missingOf(group: Group, documents: Document[]) {
   )
 }
 
-interface Sorted {
-  type?: string | undefined
-  groupDescription?: string | undefined
-  ownerName?: string | undefined
-  refNo?: string | undefined
-  typeSequence?: number | undefined
-  sortSequence?: number | undefined
-}
-
 interface Section<Item> {
   title: string
   /** Whose documents they are, where that isn't clear from the title. */
@@ -68,7 +59,7 @@ interface Section<Item> {
 }
 
 /** The customer's own documents, then those of a co-borrower, then those of others, person by person. */
-export function sectionsByPerson<Item extends Sorted>(documents: Item[], types = 'MCO') {
+export function sectionsByPerson<Item extends Partial<Document>>(documents: Item[], types = 'MCO') {
   const people = Array.from(types).flatMap((type) =>
     byOrder(
       documents.filter((document) => document.type === type),
@@ -79,14 +70,17 @@ export function sectionsByPerson<Item extends Sorted>(documents: Item[], types =
 }
 
 /** A co-borrower sends for nobody else. */
-export function sectionsByTitle<Item extends Sorted>(documents: Item[]) {
+export function sectionsByTitle<Item extends Partial<Document>>(documents: Item[]) {
   return sections(
     byOrder(documents, ({ sortSequence }) => sortSequence),
     () => '',
   )
 }
 
-function sections<Item extends Sorted>(documents: Item[], ownerOf: (document: Item) => string) {
+function sections<Item extends Partial<Document>>(
+  documents: Item[],
+  ownerOf: (document: Item) => string,
+) {
   const found = new Map<string, Section<Item>>()
   for (const document of documents) {
     const { groupDescription: title = '', refNo } = document

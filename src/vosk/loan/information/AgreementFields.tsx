@@ -1,32 +1,45 @@
 import type { Signal } from '@preact/signals'
 import { CheckBox } from '../../../ui/CheckBox'
 import { RadioField } from '../../../ui/form/RadioField'
+import { VoskConsentPage } from '../../doors'
 import { BankText } from '../../parts/BankText'
 import { byOrder } from '../../parts/byOrder'
 import { Heading } from '../../parts/Heading'
-import type { Label } from '../../parts/labels'
+import { type Label, labelIn } from '../../parts/labels'
 import { ReadButton } from '../../parts/ReadButton'
+import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
+import type { VoskJourney } from '../../VoskJourney'
 import type { Agreement } from './Agreement'
 import css from './AgreementFields.module.css'
+import { inquiryLoanEdocument } from './operations'
 
 interface AgreementFieldsProps {
   agreement: Agreement
   labels: readonly Label[] | undefined
-  onReadTerms(): void
-  onReadDocument(): void
+  journey: VoskJourney
 }
 
 const key = (name: string) => `LoanInfoPageKey.${name}`
 
 /** What the customer agrees to, or not. */
-export function AgreementFields({ agreement, labels, ...props }: AgreementFieldsProps) {
+export function AgreementFields({ agreement, labels, journey }: AgreementFieldsProps) {
   const { eDocument, terms, questions } = agreement
+  const { navigator, application } = journey
+  const readDocument = () =>
+    navigator.push(VoskPdfViewerPage, {
+      title: 'รายละเอียดและเงื่อนไข',
+      operation: inquiryLoanEdocument,
+      args: { productType: application.productType },
+      keys: 'loanEDocument',
+    })
+  const readTerms = async () => {
+    const text = agreement.text('full_loan_tc')
+    const accepted = await navigator.push(VoskConsentPage, { text })
+    if (accepted !== undefined) terms.value = accepted
+  }
   const heading = (section: string, name: string) => (
     <Heading
-      text={
-        labels?.find((one) => one.section === section && one.labelCode === `${section}_SECTION`)
-          ?.label
-      }
+      text={labelIn(labels, section, `${section}_SECTION`)?.label}
       dataKey={key(`${name}SectionTitle`)}
     />
   )
@@ -40,7 +53,7 @@ export function AgreementFields({ agreement, labels, ...props }: AgreementFields
         to={eDocument}
         text={agreement.text('e_document')}
         link="อ่านเอกสาร"
-        onRead={props.onReadDocument}
+        onRead={readDocument}
         name="eDocument"
       />
       {heading('TERM_AND_CON', 'termAndCon')}
@@ -48,7 +61,7 @@ export function AgreementFields({ agreement, labels, ...props }: AgreementFields
         to={terms}
         text={agreement.text('short_loan_tc')}
         link="อ่านข้อกำหนดและเงื่อนไข"
-        onRead={props.onReadTerms}
+        onRead={readTerms}
         name="termAndCon"
       />
       {questions.length > 0 && (
@@ -85,7 +98,7 @@ interface AgreedProps {
   to: Signal<boolean>
   text: string | undefined
   link: string
-  onRead(): void
+  onRead(): unknown
   name: string
 }
 

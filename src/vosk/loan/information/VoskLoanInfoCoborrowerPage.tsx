@@ -4,14 +4,12 @@ import { LoanSections } from '../../parts/loan/LoanSections'
 import { VoskPage } from '../../parts/VoskPage'
 import { AgreementFields } from './AgreementFields'
 import { VoskLoanInfoCoborrowerHolder } from './VoskLoanInfoCoborrowerHolder'
-import { openDocument, openTerms } from './VoskLoanInformationHolder'
 
 const key = (name: string) => `VoskLoanInformationCoBorrower.${name}`
 
 export function VoskLoanInfoCoborrowerPage(input: { done(): void }) {
   const holder = useStateHolder(VoskLoanInfoCoborrowerHolder, input)
   const loan = holder.loan.value
-  const { journey } = holder
   return (
     <VoskPage
       title="ข้อมูลสินเชื่อ"
@@ -37,8 +35,7 @@ export function VoskLoanInfoCoborrowerPage(input: { done(): void }) {
           <AgreementFields
             agreement={loan.agreement}
             labels={loan.information.labelList}
-            onReadTerms={() => openTerms(journey, loan.agreement)}
-            onReadDocument={() => openDocument(journey)}
+            journey={holder.journey}
           />
         </>
       )}

@@ -31,7 +31,7 @@ function write({ key = '', value, remark }: Detail) {
 
 /** The loan of an application that is on its way. */
 export function VoskLoanInfoDetailPage({ done }: { done(): void }) {
-  const { answer, answered } = useAnswer({
+  const { answer } = useAnswer({
     operation: inquiryLoanInformationDetail,
     args: ({ productType, leadsAppId }) => ({ productType, leadsAppId }),
     popupKey: 'loanInfoDetail.errorDialog',
@@ -52,7 +52,7 @@ export function VoskLoanInfoDetailPage({ done }: { done(): void }) {
   )
   return (
     <VoskPage
-      title={answered ? (details?.find(({ key }) => key === 'LOAN_INFO_SECTION')?.label ?? '') : ''}
+      title={details?.find(({ key }) => key === 'LOAN_INFO_SECTION')?.label ?? ''}
       titleKey="loanInfoDetail.title"
       back={{ key: 'loanInfoDetail.backButton', run: () => done() }}
       chat="loan_information_detail"

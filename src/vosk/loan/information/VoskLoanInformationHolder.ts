@@ -2,34 +2,15 @@ import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
-import { VoskConsentPage, VoskNcbConsentPage, VoskWaitCoborrowerPage } from '../../doors'
+import { VoskNcbConsentPage, VoskWaitCoborrowerPage } from '../../doors'
 import { labelIn } from '../../parts/labels'
-import { decimalText, inquiryLoanCalculation } from '../../parts/loan/details'
-import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
+import { decimalText, inquiryLoanCalculation, limitsOf } from '../../parts/loan/details'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskCreditLineIncreasePage } from '../credit/VoskCreditLineIncreasePage'
 import { Agreement, type LoanInformation } from './Agreement'
-import { inquiryLoanEdocument, inquiryLoanInformation, postLoanInformation } from './operations'
+import { inquiryLoanInformation, postLoanInformation } from './operations'
 
 const popupKey = 'LoanInfoPageKey.singleActionDialog'
-
-/** What the customer reads before they agree: the whole terms, and the document that they get. */
-export function openTerms({ navigator }: VoskJourney, agreement: Agreement) {
-  return navigator
-    .push(VoskConsentPage, { text: agreement.text('full_loan_tc') })
-    .then((accepted) => {
-      if (accepted !== undefined) agreement.terms.value = accepted
-    })
-}
-
-export function openDocument({ navigator, application }: VoskJourney) {
-  return navigator.push(VoskPdfViewerPage, {
-    title: 'รายละเอียดและเงื่อนไข',
-    operation: inquiryLoanEdocument,
-    args: { productType: application.productType },
-    keys: 'loanEDocument',
-  })
-}
 
 /** Chooses how much to borrow for how long. What is applied for was calculated, and stands on the screen. */
 export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done(): void }> {
@@ -89,13 +70,7 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
   }
 
   get limits() {
-    const { offers } = this.information.value ?? {}
-    const step = offers?.sliderInterval ?? 0
-    return {
-      min: Number(offers?.minimumCreditLimit) || 0,
-      max: Number(offers?.maximumCreditLimit) || 0,
-      step: step > 0 ? step : 1,
-    }
+    return limitsOf(this.information.value?.offers)
   }
 
   get durations() {

@@ -9,7 +9,7 @@ import { LoanSections } from '../../parts/loan/LoanSections'
 import { Rows } from '../../parts/Rows'
 import { VoskPage } from '../../parts/VoskPage'
 import { AgreementFields } from './AgreementFields'
-import { openDocument, openTerms, VoskLoanInformationHolder } from './VoskLoanInformationHolder'
+import { VoskLoanInformationHolder } from './VoskLoanInformationHolder'
 
 const key = (name: string) => `LoanInfoPageKey.${name}`
 
@@ -17,7 +17,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
   const holder = useStateHolder(VoskLoanInformationHolder, input)
   const information = holder.information.value
   const calculation = holder.calculation.value
-  const { agreement, journey } = holder
+  const { agreement } = holder
   const duration = holder.label('LOAN_DURATION', 'LOAN_DURATION_SECTION')
   return (
     <VoskPage
@@ -74,8 +74,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
               <AgreementFields
                 agreement={agreement}
                 labels={information.labelList}
-                onReadTerms={() => openTerms(journey, agreement)}
-                onReadDocument={() => openDocument(journey)}
+                journey={holder.journey}
               />
             </>
           )}

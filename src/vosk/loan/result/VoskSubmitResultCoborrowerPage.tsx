@@ -1,10 +1,9 @@
 import { goHome } from '../../goHome'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
-import { VoskNcbSlipPage } from '../bureau/VoskNcbSlipPage'
 import { inquiryLoanApplySubmitCoborrower } from './operations'
 import { received, trackingButton } from './received'
-import css from './result.module.css'
+import { SlipButton } from './SlipButton'
 
 const key = (name: string) => `VOSKSubmitResultCoborrowerPageKey.${name}`
 
@@ -21,7 +20,6 @@ export function VoskSubmitResultCoborrowerPage(_input: { done(): void }) {
   const words = answer?.contents?.find(({ groupName, keyName }) => {
     return groupName === 'apply_submit_result' && keyName === 'apply_submit_success_coborrower'
   })
-  const { navigator } = journey
   return (
     <MessagePage
       icon="ic_green_check_filled"
@@ -41,14 +39,11 @@ export function VoskSubmitResultCoborrowerPage(_input: { done(): void }) {
       keys={{ icon: key('checkIcon'), text: key('textArea') }}
     >
       {answer?.ncbFlagCoborrower === 'Y' && (
-        <button
-          type="button"
-          class={css.slip}
-          onClick={() => navigator.push(VoskNcbSlipPage, {})}
-          data-key={key('hyperlink')}
-        >
-          {words?.remark}
-        </button>
+        <SlipButton
+          label={words?.remark}
+          navigator={journey.navigator}
+          dataKey={key('hyperlink')}
+        />
       )}
     </MessagePage>
   )

@@ -1,10 +1,9 @@
 import { goHome } from '../../goHome'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
-import { VoskNcbSlipPage } from '../bureau/VoskNcbSlipPage'
 import { inquiryLoanApplySubmit } from './operations'
 import { received, trackingButton } from './received'
-import css from './result.module.css'
+import { SlipButton } from './SlipButton'
 
 export interface SubmittedInput {
   /** "Y" when somebody who applies too has still to answer. */
@@ -34,7 +33,6 @@ export function VoskSubmitResultPage({
   const words = answer?.contents?.find(({ groupName, keyName }) => {
     return groupName === 'apply_submit_result' && keyName === name
   })
-  const { navigator } = journey
   return (
     <MessagePage
       icon="ic_green_check_filled"
@@ -49,14 +47,7 @@ export function VoskSubmitResultPage({
       keys={{ icon: key('checkIcon'), text: key('textArea') }}
     >
       {words?.remark && (
-        <button
-          type="button"
-          class={css.slip}
-          onClick={() => navigator.push(VoskNcbSlipPage, {})}
-          data-key={key('hyperlink')}
-        >
-          {words.remark}
-        </button>
+        <SlipButton label={words.remark} navigator={journey.navigator} dataKey={key('hyperlink')} />
       )}
     </MessagePage>
   )

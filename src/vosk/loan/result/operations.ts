@@ -1,7 +1,5 @@
 import { list, maybe, query, record, text } from '../../../api/operation'
-import { configuration, feature, texts } from '../../parts/schemas'
-
-const content = record(texts('groupName', 'keyName', 'textArea', 'remark'))
+import { configuration, content, feature, texts } from '../../parts/schemas'
 
 export const inquiryLoanApplySubmit = query(
   'inquiryLoanApplySubmit',

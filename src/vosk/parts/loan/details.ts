@@ -36,6 +36,19 @@ export const inquiryLoanCalculation = query(
   record({ details: loanDetails, collateralUnitType: maybe(text) }),
 )
 
+interface Offers {
+  minimumCreditLimit?: string | undefined
+  maximumCreditLimit?: string | undefined
+  sliderInterval?: string | number | undefined
+}
+
+/** Between which amounts the customer chooses, and in what steps, for a slider. */
+export function limitsOf(offers: Offers | undefined) {
+  const min = Number(offers?.minimumCreditLimit) || 0
+  const step = Number(offers?.sliderInterval)
+  return { min, max: Number(offers?.maximumCreditLimit) || min, step: step > 0 ? step : 1 }
+}
+
 /** An amount as the bank reads it: 2500000 as "2500000.0". */
 export function decimalText(amount: number) {
   return Number.isInteger(amount) ? `${amount}.0` : String(amount)

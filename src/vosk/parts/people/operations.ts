@@ -4,7 +4,7 @@ import { labelList } from '../labels'
 import { texts } from '../schemas'
 
 /** Somebody who borrows with the customer. */
-export const coborrower = record({
+const coborrower = record({
   coborrowerId: maybe(text),
   sortSequence: maybe(integer),
   ...texts('title', 'firstName', 'lastName', 'dateOfBirth', 'cid', 'mobileNumber', 'relationship'),

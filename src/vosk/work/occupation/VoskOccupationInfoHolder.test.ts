@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest'
-import type { Answers } from '../../../journey/testJourney'
+import type { Answers as BankAnswers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import type { Application } from '../../VoskJourney'
+import type { Answers } from './occupationForm'
 import { VoskOccupationInfoHolder } from './VoskOccupationInfoHolder'
 
 const labels = (section: string, ...codes: string[]) =>
@@ -63,7 +64,7 @@ const referral: Partial<Application> = {
 }
 const knownCustomer = { ...referral, flowType: 'NON_REFERRAL_MORTGAGE', isReferral: '0' }
 
-async function open(answers: Answers = {}, application = referral, data: object = engineer) {
+async function open(answers: BankAnswers = {}, application = referral, data: object = engineer) {
   const host = testVosk(
     { inquiryOccupationInformation: [{ data }], inquiryCompany: [companies], ...answers },
     application,
@@ -128,60 +129,26 @@ test('a known customer isn’t asked for incomes, which go back as they came', a
   expect(documents().at(-1)).toContain('isReferral: "0"')
 })
 
-type Open = Awaited<ReturnType<typeof open>>
-test.each<[string, (page: Open) => void, boolean]>([
-  [
-    'another employer',
-    ({ fields }) => {
-      fields.company.value = { code: '', label: 'อื่น' }
-    },
-    true,
-  ],
-  [
-    'no employer',
-    ({ fields }) => {
-      fields.company.value = undefined
-    },
-    true,
-  ],
-  [
-    'another profession',
-    ({ fields }) => {
-      fields.job.value = { code: '202', label: 'ครู' }
-    },
-    true,
-  ],
-  [
-    'another address',
-    ({ fields }) => {
-      fields.address.value = { ...office, addressFormatted: ['1'] }
-    },
-    true,
-  ],
+test.each<[string, boolean, Partial<Answers>]>([
+  ['another employer', true, { company: { code: '', label: 'อื่น' } }],
+  ['no employer', true, { company: undefined }],
+  ['another profession', true, { job: { code: '202', label: 'ครู' } }],
+  ['another address', true, { address: { ...office, addressFormatted: ['1'] } }],
   [
     'an address with other blanks',
-    ({ fields }) => {
-      fields.address.value = { ...office, addressFormatted: ['99/1 ลาดยาว', 'จตุจักร'] }
-    },
     false,
+    { address: { ...office, addressFormatted: ['99/1 ลาดยาว', 'จตุจักร'] } },
   ],
-  [
-    'the same profession again',
-    ({ fields }) => {
-      fields.job.value = { code: '201', label: 'วิศวกร' }
-    },
-    false,
-  ],
-])('a known customer with %s is asked for their income: %#', async (_change, change, asked) => {
-  const page = await open({}, knownCustomer)
-  const before = page.worker.form.values
-  change(page)
-  page.holder.notice(page.worker)
-  expect(page.fields.income.shown).toBe(asked)
+  ['the same profession again', false, { job: { code: '201', label: 'วิศวกร' } }],
+])('a known customer with %s is asked for their income: %s', async (_change, asked, change) => {
+  const { holder, worker, fields } = await open({}, knownCustomer)
+  for (const [name, value] of Object.entries(change)) Object(fields)[name].value = value
+  holder.notice(worker)
+  expect(fields.income.shown).toBe(asked)
   // Who turns back is still asked.
-  page.fields.company.value = before.company
-  page.holder.notice(page.worker)
-  expect(page.fields.income.shown).toBe(asked)
+  fields.company.value = worker.before.company
+  holder.notice(worker)
+  expect(fields.income.shown).toBe(asked)
 })
 
 const offered = { offerPackageLoan: 'Y', payrollStaff: 'Y', ats: 'N' }

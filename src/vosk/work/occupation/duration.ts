@@ -10,11 +10,12 @@ export const durationWheels = [
 /** The places on the two wheels. */
 export type Duration = readonly number[]
 
-const mostYears = 12
+/** The place of more than ten years. */
+const overTen = 12
 
 /** Some time, and months only beside years that are counted. */
 export function settleDuration([years = 0, months = 0]: Duration): Duration {
-  if (years === mostYears) return [years, 0]
+  if (years === overTen) return [years, 0]
   return years > 1 ? [years, Math.max(1, months)] : [1, Math.max(2, months)]
 }
 

@@ -3,8 +3,11 @@ import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { hasPlace, type VoskAddress } from '../../address/VoskAddress'
 import { byOrder } from '../../parts/byOrder'
+import { isTradeName } from '../../parts/isName'
 import { choice, described } from '../../parts/lists'
 import { wrongPhone } from '../../parts/phone'
+import { readAmount } from '../../parts/readAmount'
+import { required } from '../../parts/required'
 import { type Duration, settleDuration } from './duration'
 import type { inquiryOccupationInformation } from './operations'
 
@@ -48,19 +51,12 @@ interface Income {
 
 export type Answers = Work & Business & Income
 
-export type Kind = 'SA' | 'SE'
-
 /** An employee, or somebody with a business of their own. Who hasn't told yet counts as an employee. */
-export const kindOf = ({ group }: Pick<Answers, 'group'>): Kind =>
-  group?.code === 'SE' ? 'SE' : 'SA'
+export const kindOf = ({ group }: Answers) => (group?.code === 'SE' ? 'SE' : 'SA')
 
 /** What the bank asks in one part of the page. */
-export const questionsIn = (section: string, { labelList }: Pick<Occupation, 'labelList'>) =>
+export const questionsIn = (section: string, { labelList }: Occupation) =>
   labelList?.filter((label) => label.section === section)
-
-const required = 'กรุณาใส่ข้อมูลนี้ก่อนดำเนินการต่อ'
-
-const allowed = /^[A-Za-zก-ฯะ-ฺเ-์๐-๙0-9\-_*#&()@.,'"”’“‘\s/]+$/
 
 /** Begins with what the bank knows. `asksIncome` tells whether it asks this customer for what they earn. */
 export function occupationForm(known: Occupation, asksIncome: () => boolean) {
@@ -87,7 +83,7 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
       rules: [
         (company) =>
           company &&
-          !allowed.test(company.label) &&
+          !isTradeName(company.label) &&
           `ใส่ได้แค่ตัวอักษร ตัวเลข และ _ - * ' " # & () @ . , /`,
       ],
     },
@@ -138,14 +134,14 @@ function prefill(known: Occupation): Answers {
     businessType: businessType?.businessCode
       ? { ...businessType, ...choice(businessType.businessCode, businessType.businessDesc) }
       : undefined,
-    income: amountOf(known.monthlyIncome),
-    extraIncome: amountOf(known.extraMonthlyIncome),
-    share: amountOf(known.shareholder),
+    income: readAmount(known.monthlyIncome),
+    extraIncome: readAmount(known.extraMonthlyIncome),
+    share: readAmount(known.shareholder),
   }
 }
 
 /** The kinds of work that the page has questions for, as the bank calls them. */
-export const groupsOf = ({ occupationGroupList }: Pick<Occupation, 'occupationGroupList'>) =>
+export const groupsOf = ({ occupationGroupList }: Occupation) =>
   byOrder(occupationGroupList, ({ sortOrder }) => sortOrder)
     .map(({ code, value }) => choice(code, value))
     .filter(isKind)
@@ -158,10 +154,4 @@ function groupOf(known: Occupation) {
   return [...groupsOf(known), choice(groupCode, groupDesc)].find(
     (group) => group.code === groupCode && isKind(group),
   )
-}
-
-/** "30000" or "30,000" as "30000.00". */
-function amountOf(text: string | undefined) {
-  const amount = Number(text?.replaceAll(',', ''))
-  return amount ? amount.toFixed(2) : ''
 }

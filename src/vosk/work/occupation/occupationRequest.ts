@@ -42,8 +42,6 @@ export function occupationRequest(
       ? earned(fields.extraIncome, extraIncome, known.extraMonthlyIncome)
       : '',
     shareholder: employed ? '' : earned(fields.share, share, known.shareholder),
-    isConfirmStage: 'Y',
     materialPercent: employed ? '' : (businessType?.materialPercent ?? ''),
-    packageLoanCode: '',
   }
 }

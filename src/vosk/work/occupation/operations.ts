@@ -1,57 +1,38 @@
-import { list, maybe, mutation, query, record, text } from '../../../api/operation'
+import { always, list, maybe, mutation, query, record, text } from '../../../api/operation'
 import { addressArgument, addressData } from '../../address/VoskAddress'
 import { labelList } from '../../parts/labels'
 import { commonList } from '../../parts/lists'
+import { texts } from '../../parts/schemas'
 
-const described = maybe(record({ code: maybe(text), description: maybe(text) }))
+const described = maybe(record(texts('code', 'description')))
 
 export const inquiryOccupationInformation = query(
   'inquiryOccupationInformation',
   { applicationId: text, productType: text },
   record({
     labelList,
-    occupationGroupList: maybe(
-      list(record({ value: maybe(text), code: maybe(text), sortOrder: maybe(text) })),
-    ),
+    occupationGroupList: maybe(list(record(texts('value', 'code', 'sortOrder')))),
     occupation: maybe(
       record({
-        groupCode: maybe(text),
-        groupDesc: maybe(text),
-        code: maybe(text),
-        description: maybe(text),
-        isicCode: maybe(text),
-        customerGroupCode: maybe(text),
+        ...texts('groupCode', 'groupDesc'),
+        ...texts('code', 'description', 'isicCode', 'customerGroupCode'),
       }),
     ),
     position: described,
     employmentStatus: described,
     employmentChar: described,
-    sourceOfIncome: maybe(record({ countryCode: maybe(text), countryName: maybe(text) })),
+    sourceOfIncome: maybe(record(texts('countryCode', 'countryName'))),
     workAddress: maybe(addressData),
-    businessType: maybe(
-      record({
-        businessCode: maybe(text),
-        businessDesc: maybe(text),
-        materialPercent: maybe(text),
-      }),
-    ),
-    company: maybe(record({ code: maybe(text), name: maybe(text) })),
-    companyPhone: maybe(text),
-    monthlyIncome: maybe(text),
-    extraMonthlyIncome: maybe(text),
-    shareholder: maybe(text),
-    packageLoanFlag: maybe(text),
+    businessType: maybe(record(texts('businessCode', 'businessDesc', 'materialPercent'))),
+    company: maybe(record(texts('code', 'name'))),
+    ...texts('companyPhone', 'packageLoanFlag'),
+    ...texts('monthlyIncome', 'extraMonthlyIncome', 'shareholder'),
   }),
 )
 
 export const postOccupationInformation = mutation('postOccupationInformation', {
   applicationId: text,
-  occupation: record({
-    groupCode: text,
-    code: text,
-    isicCode: text,
-    customerGroupCode: text,
-  }),
+  occupation: record({ groupCode: text, code: text, isicCode: text, customerGroupCode: text }),
   positionCode: text,
   employmentStatusCode: text,
   employmentCharCode: text,
@@ -68,10 +49,10 @@ export const postOccupationInformation = mutation('postOccupationInformation', {
   monthlyIncome: text,
   extraMonthlyIncome: text,
   shareholder: text,
-  isConfirmStage: text,
+  isConfirmStage: always('Y'),
   materialPercent: text,
   isReferral: text,
-  packageLoanCode: text,
+  packageLoanCode: always(''),
 })
 
 export const inquiryOccupations = query(
@@ -82,13 +63,8 @@ export const inquiryOccupations = query(
       jobs: maybe(
         list(
           record({
-            sortSequence: maybe(text),
-            occupationCode: maybe(text),
-            occupationDescription: maybe(text),
-            isicCode: maybe(text),
-            recommendFlag: maybe(text),
-            recommendOrder: maybe(text),
-            customerGroupCode: maybe(text),
+            ...texts('occupationCode', 'occupationDescription', 'isicCode', 'customerGroupCode'),
+            ...texts('sortSequence', 'recommendFlag', 'recommendOrder'),
           }),
         ),
       ),
@@ -101,9 +77,7 @@ export const inquiryJobPositions = query(
   {},
   maybe(
     record({
-      jobPositionsList: maybe(
-        list(record({ jobPositionCode: maybe(text), jobPositionDesc: maybe(text) })),
-      ),
+      jobPositionsList: maybe(list(record(texts('jobPositionCode', 'jobPositionDesc')))),
     }),
   ),
 )

@@ -1,4 +1,5 @@
 import { type DataOf, list, maybe, mutation, query, record, text } from '../../../api/operation'
+import { texts } from '../../parts/schemas'
 
 /** Whether an employer offers its people a loan on terms of their own, and how they may repay it. */
 export const inquiryPackageLoan = query(
@@ -6,17 +7,10 @@ export const inquiryPackageLoan = query(
   { applicationId: text, companyCode: text, productType: text },
   maybe(
     record({
-      payrollStaff: maybe(text),
-      ats: maybe(text),
-      offerPackageLoan: maybe(text),
-      packageLoan: maybe(
-        list(record({ paybackMethod: maybe(text), packageLoanCode: maybe(text) })),
-      ),
-      atsAccount: maybe(text),
-      atsAccountTypeCode: maybe(text),
-      atsAccountName: maybe(text),
-      atsAccountTypeDescription: maybe(text),
-      atsAccountNoDisplay: maybe(text),
+      ...texts('payrollStaff', 'ats', 'offerPackageLoan'),
+      packageLoan: maybe(list(record(texts('paybackMethod', 'packageLoanCode')))),
+      ...texts('atsAccount', 'atsAccountTypeCode', 'atsAccountName'),
+      ...texts('atsAccountTypeDescription', 'atsAccountNoDisplay'),
     }),
   ),
 )

@@ -28,7 +28,10 @@ export interface RepaymentInput {
 const usualWays: Method[] = ['ATS', 'PayrollStaff', 'DIRECT_DEBIT', 'CASH']
 
 /** What the bank calls an employer's two ways where it gives their codes. */
-const codeNames: { [Way in Method]?: string } = { PayrollStaff: 'PayrollStaff', ATS: 'DirectDebit' }
+const codeNames: Partial<Record<Method, string>> = {
+  PayrollStaff: 'PayrollStaff',
+  ATS: 'DirectDebit',
+}
 
 /** How the applicant repays the loan, from which account, and into which one it's paid. */
 export class VoskRepaymentMethodHolder extends PageHolder<VoskJourney, RepaymentInput> {

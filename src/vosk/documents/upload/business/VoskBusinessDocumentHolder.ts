@@ -33,11 +33,11 @@ export class VoskBusinessDocumentHolder extends IntakeHolder<BusinessInput> {
   }
 
   async next() {
-    const { request, done } = this.input
-    if (await this.sendBy(this.input.method, request)) done(true)
+    if (await this.send()) this.input.done(true)
   }
 
-  private sendBy(method: Method, request: Request) {
+  private send() {
+    const { method, request } = this.input
     if (method === 'gallery') return this.sendPicture(request)
     if (method === 'storage') return this.sendPdf(request)
     return this.heard(this.journey.navigator.push(VoskTakePhotoPage, { request }))

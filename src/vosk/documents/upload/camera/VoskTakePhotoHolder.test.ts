@@ -33,10 +33,8 @@ function open(documentCode: string, answers: Answers = {}) {
     live: () => cameras.filter(({ stop }) => !stop.mock.calls.length).length,
     /** The host answers what it was asked last. */
     async tell(method: string, answer: object) {
-      const asked = host.sent('locationServiceEvent').length
       await expect.poll(() => host.sent('locationServiceEvent').length).toBeGreaterThan(0)
       host.call('vosk', method, { ...answer })
-      return asked
     },
   }
 }

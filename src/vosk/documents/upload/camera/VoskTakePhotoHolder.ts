@@ -29,6 +29,7 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
   protected readonly popupKey = 'takePhoto.errorDialog'
   /** An ID card has a frame, and its religion is covered. */
   readonly isIdCard = this.input.request.document.uploadMethodCamera === '2'
+  /** Whether the photo goes with the phone's position. */
   private readonly placed = isOfBusiness(this.input.request.document)
   readonly camera = signal<MediaStream | undefined>(undefined)
   /** Whether the camera's picture is there to be taken. */

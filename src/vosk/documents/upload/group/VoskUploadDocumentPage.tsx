@@ -81,7 +81,6 @@ function DocumentRow({ holder, group, document, missing }: DocumentRowProps) {
         <span data-key={`${key}.documentListLabel_${code}`}>{documentName}</span>
         <button
           type="button"
-          class={css.add}
           aria-label={`แนบ${documentName}`}
           onClick={() => holder.add(document)}
           data-key={`${key}.documentListAddButton_${code}`}

@@ -24,7 +24,7 @@ const sources = {
   files: { types: ['application/pdf'], kinds: ['pdf'], wrong: 'กรุณาเลือกไฟล์ PDF' },
 } as const
 
-export interface Position {
+interface Position {
   latitude: string
   longitude: string
 }

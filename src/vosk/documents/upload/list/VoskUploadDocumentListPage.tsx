@@ -1,4 +1,3 @@
-import { Fragment } from 'preact'
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
 import { Heading } from '../../../parts/Heading'
@@ -49,7 +48,7 @@ export function VoskUploadDocumentListPage(input: { done(): void }) {
               {groupTitles[code]}
             </h3>
             {sections.map(({ title, owner, documents }, place) => (
-              <Fragment key={`${title} ${owner}`}>
+              <>
                 {title && !(isFollowUp && title === sections[place - 1]?.title) && (
                   <h4 data-key={`${name}Header`}>{title}</h4>
                 )}
@@ -70,7 +69,7 @@ export function VoskUploadDocumentListPage(input: { done(): void }) {
                     ),
                   )}
                 </ul>
-              </Fragment>
+              </>
             ))}
           </section>
         )

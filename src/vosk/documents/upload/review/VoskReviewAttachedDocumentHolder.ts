@@ -58,23 +58,20 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     if (!this.wanted.value) this.input.done()
   }
 
-  get isCoBorrower() {
-    return this.wanted.value?.borrowerType === 'C'
-  }
-
   /** What there is to read, group by group. */
   get groups() {
+    const isCoBorrower = this.wanted.value?.borrowerType === 'C'
     return groupCodes.flatMap((code) => {
       const group = this.wanted.value?.documents?.find(({ groupCode }) => groupCode === code)
       if (!group || (code === 'DOCUMENT_APPRAISAL' && !this.input.followUp)) return []
       // A co-borrower has no others to tell apart, but in the papers that prove who they are.
-      const plain = this.isCoBorrower && code !== 'DOCUMENT_PERSONAL'
+      const plain = isCoBorrower && code !== 'DOCUMENT_PERSONAL'
       const documents = group.documentsList ?? []
       const sections = plain ? sectionsByTitle(documents) : sectionsByPerson(documents)
       const told = sections.map((section) => ({
         ...section,
         title: plain || code === 'DOCUMENT_INCOME' ? '' : section.title,
-        lines: section.documents.flatMap((document) => countOf(group, document)),
+        lines: section.documents.flatMap((document) => linesOf(group, document)),
       }))
       const shown = plain ? told.filter(({ lines }) => lines.length) : told
       return shown.length ? [{ code, sections: shown }] : []
@@ -145,7 +142,8 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
   }
 }
 
-function countOf(group: Group, document: Document) {
+/** How many files the bank has of a document, if any. */
+function linesOf(group: Group, document: Document) {
   const { totalUpload = 0 } = uploadOf(group, document) ?? {}
   return totalUpload ? [`${document.documentName ?? ''} (${totalUpload})`] : []
 }
