@@ -1,3 +1,4 @@
+import { vi } from 'vitest'
 import type { StatusBlock } from '../api/readReply'
 import { type Arguments, HostError } from '../platform/bridge'
 import { Log } from '../platform/log'
@@ -66,6 +67,11 @@ export function testJourney<J extends Journey>(
     /** What went to the bank, in order. */
     documents,
     operations: () => documents().flatMap(operationsOf),
+    /** Presses the main button of a popup, as soon as there is one. */
+    press: async () => {
+      const popup = await vi.waitUntil(() => journey.overlay.popup.value)
+      popup.answer('primary')
+    },
     /** The page on top: its name and what it was given. */
     page: () => {
       const view = journey.navigator.screens.value.at(-1)?.view

@@ -1,43 +1,33 @@
 import * as v from 'valibot'
 import { list, maybe, record, text } from '../../api/operation'
+import { texts } from '../parts/schemas'
+
+const parts = [
+  'floorNumber',
+  'unitNumber',
+  'addressNumber',
+  'addressVillage',
+  'addressMoo',
+  'addressTrok',
+  'addressSoi',
+  'addressThanon',
+  'addressDistrict',
+  'addressSubdistrict',
+  'addressProvince',
+  'addressZipCode',
+] as const
 
 /** An address in Thailand, as a reply brings it. */
 export const addressData = record({
-  floorNumber: maybe(text),
-  unitNumber: maybe(text),
-  addressNumber: maybe(text),
-  addressVillage: maybe(text),
-  addressMoo: maybe(text),
-  addressTrok: maybe(text),
-  addressSoi: maybe(text),
-  addressThanon: maybe(text),
-  addressDistrict: maybe(text),
-  addressSubdistrict: maybe(text),
-  addressProvince: maybe(text),
-  addressZipCode: maybe(text),
+  ...texts(...parts),
   /** The lines in which the customer reads it. */
   addressFormatted: maybe(list(text)),
 })
 
 export type VoskAddress = Partial<v.InferOutput<typeof addressData>>
 
-const part = v.nullish(text, '')
-
 /** An address as a request sends it: what isn't known is empty. */
-export const addressArgument = record({
-  floorNumber: part,
-  unitNumber: part,
-  addressNumber: part,
-  addressVillage: part,
-  addressMoo: part,
-  addressTrok: part,
-  addressSoi: part,
-  addressThanon: part,
-  addressDistrict: part,
-  addressSubdistrict: part,
-  addressProvince: part,
-  addressZipCode: part,
-})
+export const addressArgument = record(v.entriesFromList(parts, v.nullish(text, '')))
 
 /** Whether it names a house in one of the bank's places. */
 export function hasPlace(address: VoskAddress | undefined) {

@@ -1,9 +1,10 @@
-import { list, maybe, query, record, text } from '../../api/operation'
+import { list, query, record, text } from '../../api/operation'
+import { texts } from '../parts/schemas'
 
 export const inquiryProvince = query(
   'inquiryProvince',
   {},
-  record({ province: list(record({ provinceCode: maybe(text), provinceName: maybe(text) })) }),
+  record({ province: list(record(texts('provinceCode', 'provinceName'))) }),
 )
 
 /** The places that lie in the named ones. An empty name is any. */
@@ -11,13 +12,6 @@ export const inquiryAddress = query(
   'inquiryAddress',
   { district: text, postalCode: text, province: text, subDistrict: text },
   record({
-    address: list(
-      record({
-        subdistrict: maybe(text),
-        district: maybe(text),
-        province: maybe(text),
-        postalCode: maybe(text),
-      }),
-    ),
+    address: list(record(texts('subdistrict', 'district', 'province', 'postalCode'))),
   }),
 )

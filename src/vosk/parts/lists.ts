@@ -1,13 +1,12 @@
 import { always, type DataOf, list, maybe, query, record, text } from '../../api/operation'
 import type { Choice } from '../../ui/form/options'
 import { byOrder } from './byOrder'
+import { texts } from './schemas'
 
 /** A list that the bank keeps in its own order. */
 export const commonList = maybe(
   record({
-    commonList: maybe(
-      list(record({ typeCode: maybe(text), nameType: maybe(text), sortOrder: maybe(text) })),
-    ),
+    commonList: maybe(list(record(texts('typeCode', 'nameType', 'sortOrder')))),
   }),
 )
 
@@ -17,16 +16,7 @@ export const inquiryListType = query(
   { groupName: text, typeCode: always('') },
   maybe(
     record({
-      commonList: maybe(
-        list(
-          record({
-            typeCode: maybe(text),
-            nameType: maybe(text),
-            sortOrder: maybe(text),
-            remark: maybe(text),
-          }),
-        ),
-      ),
+      commonList: maybe(list(record(texts('typeCode', 'nameType', 'sortOrder', 'remark')))),
     }),
   ),
 )
@@ -36,7 +26,7 @@ export const inquiryCountries = query(
   {},
   maybe(
     record({
-      countryList: maybe(list(record({ countryCode: maybe(text), countryDesc: maybe(text) }))),
+      countryList: maybe(list(record(texts('countryCode', 'countryDesc')))),
     }),
   ),
 )
@@ -45,6 +35,13 @@ export const choice = (code: string | undefined, label: string | undefined): Cho
   code: code ?? '',
   label: label ?? '',
 })
+
+/** A choice whose name is all that the bank keeps. */
+export const named = (name: string | undefined) => (name ? choice(name, name) : undefined)
+
+/** What the bank knows already, as a choice. */
+export const described = (known: { code?: string; description?: string } | undefined) =>
+  known?.code ? choice(known.code, known.description) : undefined
 
 /** The entries of a common list as a field offers them. */
 export function choicesOf(data: DataOf<typeof commonList>) {

@@ -1,12 +1,9 @@
+import * as v from 'valibot'
 import { maybe, record, text } from '../../api/operation'
-
-const optional = maybe(text)
 
 /** Texts that a reply may leave out, by their names. */
 export function texts<const Names extends readonly string[]>(...names: Names) {
-  return Object.fromEntries(names.map((name) => [name, optional])) as {
-    [Name in Names[number]]: typeof optional
-  }
+  return v.entriesFromList(names, maybe(text))
 }
 
 /** A text that the bank words and keeps under a name. */

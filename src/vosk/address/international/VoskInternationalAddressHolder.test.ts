@@ -4,9 +4,9 @@ import type { InternationalAddress } from './internationalForm'
 import { VoskInternationalAddressHolder } from './VoskInternationalAddressHolder'
 
 function open(address?: InternationalAddress, answer: object = {}) {
-  const { journey } = testVosk({ inquiryCountries: [answer] })
+  const { journey, press } = testVosk({ inquiryCountries: [answer] })
   const done = vi.fn()
-  return { journey, done, holder: new VoskInternationalAddressHolder(journey, { address, done }) }
+  return { press, done, holder: new VoskInternationalAddressHolder(journey, { address, done }) }
 }
 
 const home = { houseNumber: '221B', country: 'สหราชอาณาจักร', addressFormatted: ['221B'] }
@@ -37,10 +37,9 @@ test.each([
   ['refuses them', { code: 1999 }, 1],
   ['doesn’t answer', 'offline', 0],
 ])('without countries since the bank %s', async (_why, answer, closed) => {
-  const { journey, holder, done } = open(home, answer as object)
+  const { press, holder, done } = open(home, answer as object)
   const started = holder.start()
-  await expect.poll(() => journey.overlay.popup.value).toBeTruthy()
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await started
   expect(done).toHaveBeenCalledTimes(closed)
 })

@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
-import { inquiryCountries } from '../../parts/lists'
+import { inquiryCountries, named } from '../../parts/lists'
 import type { VoskJourney } from '../../VoskJourney'
 import { type InternationalAddress, internationalForm } from './internationalForm'
 
@@ -25,8 +25,8 @@ export class VoskInternationalAddressHolder extends PageHolder<
       if (reply.refused) this.input.done()
       return
     }
-    this.countries.value = (reply.data?.countryList ?? []).flatMap(({ countryDesc }) =>
-      countryDesc ? { code: countryDesc, label: countryDesc } : [],
+    this.countries.value = (reply.data?.countryList ?? []).flatMap(
+      ({ countryDesc }) => named(countryDesc) ?? [],
     )
   }
 

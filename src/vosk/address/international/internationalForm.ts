@@ -1,5 +1,6 @@
 import { Form } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
+import { named } from '../../parts/lists'
 import { required } from '../../parts/required'
 import { allowed } from '../addressForm'
 
@@ -29,7 +30,7 @@ export function internationalForm(address: InternationalAddress = {}) {
       city: start('city'),
       state: start('state'),
       zipCode: start('zipCode'),
-      country: country ? { code: country, label: country } : undefined,
+      country: named(country),
     },
     {
       houseNumber: { required, rules: [allowed] },

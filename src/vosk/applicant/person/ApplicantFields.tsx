@@ -4,8 +4,8 @@ import { WheelField } from '../../../ui/form/WheelField'
 import { addressText, isWhole } from '../../address/VoskAddress'
 import { Heading } from '../../parts/Heading'
 import { type FieldWords, LabelList } from '../../parts/LabelList'
+import { named } from '../../parts/lists'
 import { Remark } from '../../parts/Remark'
-import { named } from './personForm'
 import type {
   Applicant,
   addressTitles,

@@ -3,7 +3,7 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { VoskOccupationInfoPage } from '../../doors'
 import { isComplete } from '../../parts/isComplete'
-import { countriesOf, inquiryCountries } from '../../parts/lists'
+import { choice, countriesOf, inquiryCountries, named } from '../../parts/lists'
 import { inquiryTitles } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
 import {
@@ -12,7 +12,7 @@ import {
   inquiryPersonalInformation,
   postPersonalInformation,
 } from './operations'
-import { type Answers, isMarried, named, type Person, personForm } from './personForm'
+import { type Answers, isMarried, type Person, personForm } from './personForm'
 
 const popupKey = 'PersonalInfo.errorDialog'
 
@@ -46,18 +46,16 @@ export class VoskPersonalInformationHolder extends PageHolder<VoskJourney, { don
 
   async findEducations() {
     const reply = await this.ask(inquiryEducations, {})
-    return (reply.ok ? reply.data?.educationList : [])?.map(({ educationCode, educationDesc }) => ({
-      code: educationCode,
-      label: educationDesc,
-    }))
+    return (reply.ok ? reply.data?.educationList : [])?.map(({ educationCode, educationDesc }) =>
+      choice(educationCode, educationDesc),
+    )
   }
 
   async findMaritalStatuses() {
     const reply = await this.ask(inquiryMaritalStatus, {})
-    return (reply.ok ? reply.data?.maritalStatusList : [])?.map(({ maritalCode, maritalDesc }) => ({
-      code: maritalCode,
-      label: maritalDesc,
-    }))
+    return (reply.ok ? reply.data?.maritalStatusList : [])?.map(({ maritalCode, maritalDesc }) =>
+      choice(maritalCode, maritalDesc),
+    )
   }
 
   async findTitles() {

@@ -2,17 +2,16 @@ import * as v from 'valibot'
 import { list, maybe, mutation, query, record, text, textOrNull } from '../../../api/operation'
 import { addressArgument, addressData } from '../../address/VoskAddress'
 import { labelList } from '../../parts/labels'
+import { texts } from '../../parts/schemas'
 
-const coded = maybe(record({ code: maybe(text), description: maybe(text) }))
+const coded = maybe(record(texts('code', 'description')))
 
 export const inquiryPersonalInformation = query(
   'inquiryPersonalInformation',
   { appId: text, productType: text, isReferral: text },
   record({
     labelList,
-    name: maybe(text),
-    birthdate: maybe(text),
-    borrowerType: maybe(text),
+    ...texts('name', 'birthdate', 'borrowerType'),
     mobile: maybe(record({ selectedMobile: maybe(text), secureMobile: maybe(list(text)) })),
     email: maybe(text),
     mailingAddress: maybe(addressData),
@@ -21,12 +20,9 @@ export const inquiryPersonalInformation = query(
     maritalStatus: coded,
     spouseInfo: maybe(
       record({
-        title: maybe(text),
-        firstName: maybe(text),
-        lastName: maybe(text),
+        ...texts('title', 'firstName', 'lastName'),
         homeAddress: maybe(addressData),
-        homeAddressFlag: maybe(text),
-        birthdate: maybe(text),
+        ...texts('homeAddressFlag', 'birthdate'),
         nationality: coded,
         referenceNo: maybe(text),
       }),

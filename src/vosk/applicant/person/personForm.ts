@@ -4,15 +4,16 @@ import type { Choice } from '../../../ui/form/options'
 import { isWhole, type VoskAddress } from '../../address/VoskAddress'
 import { bornYearsAgo } from '../../parts/birthday'
 import { hasSpouse } from '../../parts/hasSpouse'
-import { isCitizenId } from '../../parts/isCitizenId'
-import { isName } from '../../parts/isName'
+import { wrongName } from '../../parts/isName'
 import { asked } from '../../parts/labels'
+import { described, named } from '../../parts/lists'
 import { required } from '../../parts/required'
+import { wrongCitizenId } from '../../parts/wrongCitizenId'
 import type { inquiryPersonalInformation } from './operations'
 
 export type Person = DataOf<typeof inquiryPersonalInformation.data>
 
-interface Applicant {
+interface ApplicantAnswers {
   registrationAddress?: VoskAddress
   mailingAddress?: VoskAddress
   mobileNo?: Choice
@@ -20,7 +21,7 @@ interface Applicant {
   maritalStatus?: Choice
 }
 
-interface Spouse {
+interface SpouseAnswers {
   spouseTitle?: Choice
   spouseFirstname: string
   spouseLastname: string
@@ -33,7 +34,7 @@ interface Spouse {
   spouseAddress?: VoskAddress
 }
 
-export type Answers = Applicant & Spouse
+export type Answers = ApplicantAnswers & SpouseAnswers
 
 /** Whoever is married, also without papers, tells about the other one. */
 export const isMarried = ({ maritalStatus }: Answers) => hasSpouse(maritalStatus?.code)
@@ -45,12 +46,9 @@ const address = {
   rules: [(value?: VoskAddress) => !isWhole(value) && required],
 }
 
-const name = {
-  required,
-  rules: [(text: string) => !isName(text) && 'ใส่ได้แค่ตัวอักษร วรรค และ -'],
-}
+const name = { required, rules: [wrongName] }
 
-function applicantRules({ labelList }: Person): Rules<Answers, keyof Applicant> {
+function applicantRules({ labelList }: Person): Rules<Answers, keyof ApplicantAnswers> {
   return {
     registrationAddress: { shown: asked(labelList, 'REG_ADDR'), ...address },
     mailingAddress: { shown: asked(labelList, 'MAILING_ADDR'), ...address },
@@ -60,7 +58,7 @@ function applicantRules({ labelList }: Person): Rules<Answers, keyof Applicant> 
   }
 }
 
-function spouseRules({ labelList }: Person): Rules<Answers, keyof Spouse> {
+function spouseRules({ labelList }: Person): Rules<Answers, keyof SpouseAnswers> {
   const asks = (code: string, when: (answers: Answers) => unknown = () => true) =>
     asked(labelList, code, (answers: Answers) => isMarried(answers) && when(answers))
   const asksThai = asks('SPOUSE_CID')
@@ -78,10 +76,7 @@ function spouseRules({ labelList }: Person): Rules<Answers, keyof Spouse> {
     spouseReferenceNo: {
       shown: (answers) => (isThai(answers) ? asksThai : asksForeigner)(answers),
       required,
-      rules: [
-        (id, answers) => isThai(answers) && id.length !== 13 && 'ใส่ได้แค่ตัวเลข 13 หลัก',
-        (id, answers) => isThai(answers) && !isCitizenId(id) && 'กรุณาใส่เลขประจำตัวประชาชนที่ถูกต้อง',
-      ],
+      rules: [(id, answers) => isThai(answers) && wrongCitizenId(id)],
     },
     sameAddress: { shown: asks('SPOUSE_LOCAL_ADDR') },
     spouseAddress: {
@@ -91,12 +86,6 @@ function spouseRules({ labelList }: Person): Rules<Answers, keyof Spouse> {
   }
 }
 
-/** A choice whose name is all that the bank keeps. */
-export const named = (name: string | undefined) => (name ? { code: name, label: name } : undefined)
-
-const coded = (known: Person['education']) =>
-  known?.code ? { code: known.code, label: known.description ?? '' } : undefined
-
 /** What the bank knows of a person, to be completed and changed. */
 export function personForm(known: Person) {
   const { spouseInfo: spouseKnown } = known
@@ -105,13 +94,13 @@ export function personForm(known: Person) {
       registrationAddress: known.registrationAddress,
       mailingAddress: known.mailingAddress,
       mobileNo: named(known.mobile?.selectedMobile),
-      education: coded(known.education),
-      maritalStatus: coded(known.maritalStatus),
+      education: described(known.education),
+      maritalStatus: described(known.maritalStatus),
       spouseTitle: named(spouseKnown?.title),
       spouseFirstname: spouseKnown?.firstName ?? '',
       spouseLastname: spouseKnown?.lastName ?? '',
       spouseBirthdate: /^\d{4}-\d\d-\d\d/.exec(spouseKnown?.birthdate ?? '')?.[0] ?? '',
-      spouseNationality: coded(spouseKnown?.nationality),
+      spouseNationality: described(spouseKnown?.nationality),
       spouseReferenceNo: spouseKnown?.referenceNo ?? '',
       sameAddress: spouseKnown?.homeAddressFlag === '1',
       spouseAddress: spouseKnown?.homeAddress,

@@ -4,7 +4,7 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { hasSpouse } from '../../parts/hasSpouse'
 import { isComplete } from '../../parts/isComplete'
-import { choice, choicesOf } from '../../parts/lists'
+import { choicesOf, named } from '../../parts/lists'
 import type { VoskJourney } from '../../VoskJourney'
 import { abandons } from './abandons'
 import { inquiryCollateralOwnershipDetail, type Owner } from './operations'
@@ -41,7 +41,7 @@ export class VoskOwnershipDetailHolder extends PageHolder<VoskJourney, OwnerInpu
 
   get titles() {
     const titles = this.known.value?.titleList ?? []
-    return titles.flatMap(({ shortPrefixTh: title }) => (title ? choice(title, title) : []))
+    return titles.flatMap(({ shortPrefixTh }) => named(shortPrefixTh) ?? [])
   }
 
   get relationships() {

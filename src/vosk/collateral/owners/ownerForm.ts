@@ -2,9 +2,9 @@ import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import type { VoskAddress } from '../../address/VoskAddress'
 import { bornYearsAgo } from '../../parts/birthday'
-import { isCitizenId } from '../../parts/isCitizenId'
 import { isName } from '../../parts/isName'
 import { required } from '../../parts/required'
+import { wrongCitizenId } from '../../parts/wrongCitizenId'
 import type { Owner } from './operations'
 
 interface Person {
@@ -37,10 +37,7 @@ const name = {
 
 const refNo = {
   required,
-  rules: [
-    (id: string) => id.length !== 13 && required,
-    (id: string) => !isCitizenId(id) && 'กรุณาใส่เลขประจำตัวประชาชนที่ถูกต้อง',
-  ],
+  rules: [(id: string) => id.length !== 13 && required, wrongCitizenId],
 }
 
 const person: Rules<Answers, keyof Person> = {

@@ -1,15 +1,12 @@
 import { maybe, query, record, text } from '../../../api/operation'
+import { texts } from '../../parts/schemas'
 
 export const inquiryVOSKProductIntroduction = query(
   'inquiryVOSKProductIntroduction',
   { productType: text },
   record({
-    keyVersion: maybe(text),
-    privacyShortMsg: maybe(text),
-    name: maybe(text),
-    description: maybe(text),
-    introductionDetail: maybe(text),
-    qualification: maybe(text),
-    photo: maybe(record({ mimeType: maybe(text), data: maybe(text) })),
+    ...texts('keyVersion', 'privacyShortMsg', 'name', 'description', 'introductionDetail'),
+    ...texts('qualification'),
+    photo: maybe(record(texts('mimeType', 'data'))),
   }),
 )

@@ -1,4 +1,5 @@
 import { flag, integer, maybe, query, record, text, textOrNull } from '../../../api/operation'
+import { texts } from '../../parts/schemas'
 
 export const inquiryDeeplinkValidate = query(
   'inquiryDeeplinkValidate',
@@ -7,12 +8,9 @@ export const inquiryDeeplinkValidate = query(
     record({
       tiles: maybe(
         record({
-          productType: maybe(text),
-          flowType: maybe(text),
+          ...texts('productType', 'flowType'),
           enabled: maybe(flag),
-          isReferral: maybe(text),
-          borrowerType: maybe(text),
-          applicationId: maybe(text),
+          ...texts('isReferral', 'borrowerType', 'applicationId'),
         }),
       ),
       voskCurrentMinVersion: maybe(integer),

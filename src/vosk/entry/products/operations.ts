@@ -1,4 +1,5 @@
 import { flag, integer, list, maybe, query, record, text } from '../../../api/operation'
+import { texts } from '../../parts/schemas'
 
 export const inquiryVOSKProductList = query(
   'inquiryVOSKProductList',
@@ -8,19 +9,12 @@ export const inquiryVOSKProductList = query(
       tiles: maybe(
         list(
           record({
-            flowType: maybe(text),
-            productType: maybe(text),
-            name: maybe(text),
-            description: maybe(text),
-            creditLimit: maybe(text),
+            ...texts('flowType', 'productType', 'name', 'description', 'creditLimit'),
             enabled: maybe(flag),
             sortSequence: maybe(integer),
-            photo: maybe(record({ mimeType: maybe(text), data: maybe(text) })),
+            photo: maybe(record(texts('mimeType', 'data'))),
             nextPageCode: maybe(integer),
-            isReferral: maybe(text),
-            borrowerType: maybe(text),
-            applicationId: maybe(text),
-            leadsAppId: maybe(text),
+            ...texts('isReferral', 'borrowerType', 'applicationId', 'leadsAppId'),
           }),
         ),
       ),

@@ -29,13 +29,12 @@ test('a product leads where the bank says, and nothing of another one comes alon
 test('a lost application is never opened by itself, and the next pages have the number of the new one', async () => {
   const answer = { data: { applicationId: 'A7' } }
   const host = testVosk({ inquiryMortgageEligibility: ['timeout', answer] })
-  const { journey, operations, page } = host
+  const { journey, operations, page, press } = host
   const holder = new VoskProductIntroductionHolder(journey, { done: vi.fn() })
   void holder.apply()
-  await expect.poll(() => journey.overlay.popup.value).toBeTruthy()
+  await press()
   expect(operations()).toHaveLength(1)
   expect(page().name).toBeUndefined()
-  journey.overlay.popup.value?.answer('primary')
   void holder.apply()
   await expect.poll(() => page().name).toBe('VoskCoborrowerDetailPage')
   expect(journey.application.applicationId).toBe('A7')

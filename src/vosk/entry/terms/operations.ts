@@ -1,26 +1,11 @@
-import {
-  always,
-  flag,
-  integer,
-  list,
-  maybe,
-  mutation,
-  query,
-  record,
-  text,
-} from '../../../api/operation'
+import { always, flag, integer, list, mutation, query, record, text } from '../../../api/operation'
+import { texts } from '../../parts/schemas'
 
 /** The terms of the home loan, and whether they must be shown. */
 export const inquiryVOSKContentPage = query(
   'inquiryVOSKContentPage',
   { checklatestVersion: flag, contentType: list(text), contentCode: always('VOSK_TC') },
-  record({
-    displayFlag: maybe(text),
-    groupName: maybe(text),
-    contentVersion: maybe(text),
-    content: maybe(text),
-    liveChatToggleFlag: maybe(text),
-  }),
+  record(texts('displayFlag', 'groupName', 'contentVersion', 'content', 'liveChatToggleFlag')),
 )
 
 export const postVOSKAcceptContent = mutation('postVOSKAcceptContent', {

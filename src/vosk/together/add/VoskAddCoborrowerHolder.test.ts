@@ -26,10 +26,9 @@ async function open(answers: Parameters<typeof testVosk>[0] = {}, instead = fals
 }
 
 test('who tries again after a broken line adds the same person', async () => {
-  const { holder, done, journey, documents } = await open({ postCoborrower: ['timeout', {}] })
+  const { holder, done, press, documents } = await open({ postCoborrower: ['timeout', {}] })
   void holder.add()
-  await expect.poll(() => journey.overlay.popup.value).toBeTruthy()
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await holder.add()
   expect(done.mock.calls).toEqual([[true]])
   const [first, second] = documents().slice(-2)

@@ -3,7 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
 import { VoskWaitCoborrowerPage } from '../../doors'
-import { choice, choicesOf, inquiryListType } from '../../parts/lists'
+import { choicesOf, inquiryListType, named } from '../../parts/lists'
 import { inquiryTitles } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryLabel, postCoborrower } from '../operations'
@@ -37,7 +37,7 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
     ])
     if (labels.ok && titles.ok && relationships.ok) {
       const names = titles.data?.titleList ?? []
-      this.titles = names.map(({ shortPrefix }) => choice(shortPrefix, shortPrefix))
+      this.titles = names.flatMap(({ shortPrefix }) => named(shortPrefix) ?? [])
       this.relationships = choicesOf(relationships.data).filter(({ code, label }) => code && label)
       if (this.titles.length && this.relationships.length) {
         this.words.value = labels.data

@@ -1,10 +1,10 @@
 import { Form } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { bornYearsAgo } from '../../parts/birthday'
-import { isCitizenId } from '../../parts/isCitizenId'
-import { isName } from '../../parts/isName'
+import { wrongName } from '../../parts/isName'
 import { wrongPhone } from '../../parts/phone'
 import { required } from '../../parts/required'
+import { wrongCitizenId } from '../../parts/wrongCitizenId'
 
 interface Answers {
   title?: Choice
@@ -17,10 +17,7 @@ interface Answers {
   relationship?: Choice
 }
 
-const name = {
-  required,
-  rules: [(text: string) => !isName(text) && 'ใส่ได้แค่ตัวอักษร วรรค และ -'],
-}
+const name = { required, rules: [wrongName] }
 
 export function coborrowerForm() {
   return new Form<Answers>(
@@ -33,13 +30,7 @@ export function coborrowerForm() {
         required,
         rules: [(day) => day > bornYearsAgo(20) && 'ผู้กู้ร่วมต้องอายุ 20 ปี ขึ้นไป'],
       },
-      cid: {
-        required,
-        rules: [
-          (id) => id.length !== 13 && 'ใส่ได้แค่ตัวเลข 13 หลัก',
-          (id) => !isCitizenId(id) && 'กรุณาใส่เลขประจำตัวประชาชนที่ถูกต้อง',
-        ],
-      },
+      cid: { required, rules: [wrongCitizenId] },
       mobileNo: { required: 'กรุณาใส่หมายเลขโทรศัพท์ที่ถูกต้อง', rules: [wrongPhone] },
       relationship: { required },
     },

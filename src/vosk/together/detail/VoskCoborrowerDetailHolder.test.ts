@@ -15,11 +15,7 @@ async function open(answers: Parameters<typeof testVosk>[0] = {}) {
   })
   const holder = new VoskCoborrowerDetailHolder(host.journey, { done: vi.fn() })
   await holder.start()
-  const answer = async () => {
-    await expect.poll(() => host.journey.overlay.popup.value).toBeTruthy()
-    host.journey.overlay.popup.value?.answer('primary')
-  }
-  return { ...host, holder, answer }
+  return { ...host, holder }
 }
 
 test('the texts and the highest number stay when a later answer has none', async () => {
@@ -35,32 +31,32 @@ test('the texts and the highest number stay when a later answer has none', async
 })
 
 test('who is taken away goes alone, and stays when the bank refuses', async () => {
-  const { holder, answer, documents } = await open({ deleteCoborrower: [{ code: 5 }, {}] })
+  const { holder, press, documents } = await open({ deleteCoborrower: [{ code: 5 }, {}] })
   const names = () => holder.people.value.map(({ coborrowerId }) => coborrowerId)
   const refused = holder.remove({ coborrowerId: 'CB1' })
-  await answer()
-  await answer()
+  await press()
+  await press()
   await refused
   expect(names()).toEqual(['CB1', 'CB2'])
 
   const removed = holder.remove({ coborrowerId: 'CB1' })
-  await answer()
+  await press()
   await removed
   expect(names()).toEqual(['CB2'])
   expect(documents().at(-1)).toContain('coborrowerId: "CB1", deleteAllFlag: false')
 })
 
 test('who skips goes on without those who were added, once the bank has let them go', async () => {
-  const { holder, answer, documents, page } = await open({ deleteCoborrower: [{ code: 5 }, {}] })
+  const { holder, press, documents, page } = await open({ deleteCoborrower: [{ code: 5 }, {}] })
   const refused = holder.skip()
-  await answer()
-  await answer()
+  await press()
+  await press()
   await refused
   expect(page().name).toBeUndefined()
   expect(holder.people.value).toHaveLength(2)
 
   const skipped = holder.skip()
-  await answer()
+  await press()
   await skipped
   expect(documents().at(-1)).toContain('coborrowerId: "", deleteAllFlag: true')
   expect(page().name).toBe('VoskPersonalInformationPage')

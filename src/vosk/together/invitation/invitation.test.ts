@@ -10,11 +10,7 @@ async function open(answers: Parameters<typeof testVosk>[0], fromLink = true) {
   const host = testVosk(answers, fromLink ? link : undefined)
   const done = vi.fn()
   const holder = new VoskCoborrowerAcceptanceHolder(host.journey, { fromLink, done })
-  const press = async () => {
-    await expect.poll(() => host.journey.overlay.popup.value).toBeTruthy()
-    host.journey.overlay.popup.value?.answer('primary')
-  }
-  return { ...host, holder, done, press }
+  return { ...host, holder, done }
 }
 
 test.each([
@@ -84,10 +80,8 @@ test('who declined applies by themselves, with nothing of the other one’s appl
     { inquiryMortgageEligibility: [{ data: { applicationId: 'A2' } }] },
     { applicationId: 'A1', leadsAppId: 'L1', productType: 'VLEQ', borrowerType: 'C' },
   )
-  await Promise.race([
-    new VoskCoborrowerDeclinedHolder(journey, {}).apply(),
-    expect.poll(() => page().name).toBe('VoskCoborrowerDetailPage'),
-  ])
+  void new VoskCoborrowerDeclinedHolder(journey, {}).apply()
+  await expect.poll(() => page().name).toBe('VoskCoborrowerDetailPage')
   expect(journey.application).toMatchObject({
     applicationId: 'A2',
     leadsAppId: '',

@@ -4,7 +4,7 @@ import type { Choice } from '../../../ui/form/options'
 import { hasPlace, type VoskAddress } from '../../address/VoskAddress'
 import { byOrder } from '../../parts/byOrder'
 import { isTradeName } from '../../parts/isName'
-import { choice } from '../../parts/lists'
+import { choice, described } from '../../parts/lists'
 import { wrongPhone } from '../../parts/phone'
 import { readAmount } from '../../parts/readAmount'
 import { required } from '../../parts/required'
@@ -155,6 +155,3 @@ function groupOf(known: Occupation) {
     (group) => group.code === groupCode && isKind(group),
   )
 }
-
-const described = (known: Occupation['position']) =>
-  known?.code ? choice(known.code, known.description) : undefined
