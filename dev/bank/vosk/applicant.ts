@@ -1,6 +1,6 @@
 import { formatAddress, type VoskAddress } from '../../../src/vosk/address/VoskAddress'
 import type { Answers, Story } from '../story'
-import { accepted } from './entry'
+import { begun } from './entry'
 import { usualData } from './fromFiles'
 import { named } from './named'
 import type * as operations from './operations'
@@ -9,7 +9,6 @@ import {
   inquiryEducations,
   inquiryMaritalStatus,
   inquiryPersonalInformation,
-  inquiryVOSKProductList,
 } from './operations'
 
 type Operations = typeof operations
@@ -51,14 +50,7 @@ export const applicantStories: Story<Operations>[] = [
   {
     name: 'home-loan-begun',
     deepLink: 'wkrvosk://vosktc',
-    answers: {
-      ...accepted,
-      inquiryVOSKProductList: () => {
-        const { tiles, remark } = usualData(inquiryVOSKProductList)
-        const begun = { nextPageCode: 8, applicationId: 'APP-1001', leadsAppId: 'L-1001' }
-        return { data: { remark, tiles: tiles.map((tile: object) => ({ ...tile, ...begun })) } }
-      },
-    },
+    answers: begun,
     walk: ['VOSKLanding.featureTile_2', 'ProductSelection.productCard_1'],
   },
 ]

@@ -13,6 +13,16 @@ export const accepted: Answers<Operations> = {
   },
 }
 
+/** The customer has begun an application, and goes on with it. */
+export const begun: Answers<Operations> = {
+  ...accepted,
+  inquiryVOSKProductList: () => {
+    const { tiles, remark } = usualData(operations.inquiryVOSKProductList)
+    const application = { nextPageCode: 8, applicationId: 'APP-1002', leadsAppId: 'L-1002' }
+    return { data: { remark, tiles: tiles.map((tile: object) => ({ ...tile, ...application })) } }
+  },
+}
+
 /** Somebody new. The bank knows how far they have come, and leads them on from there another day. */
 function newcomer(): Answers<Operations> {
   const confirm = confirmByPassword()

@@ -1,4 +1,4 @@
-import type { Story } from '../story'
+import type { Answers, Story } from '../story'
 import { accepted } from './entry'
 import { usualData } from './fromFiles'
 import * as operations from './operations'
@@ -9,7 +9,7 @@ const tracking = 'wkrvosk://loantracking/landing'
 const offer = 'wkrvosk://loanacceptance/approvalresult?leadsappId=L-2001'
 
 /** The bank keeps the customer's answer to its offer. */
-function keepAnswer(loses = false) {
+function keepAnswer(loses = false): Answers<Operations> {
   let answer = ''
   return {
     ...accepted,
@@ -17,7 +17,7 @@ function keepAnswer(loses = false) {
       const data = usualData(operations.inquiryLoanAcceptance)
       return answer ? { code: 1030, data: { ...data, loanAcceptanceStatus: answer } } : { data }
     },
-    postLoanAcceptance: (_call: number, { acceptanceStatus }: { acceptanceStatus: string }) => {
+    postLoanAcceptance: (_call, { acceptanceStatus }) => {
       answer = acceptanceStatus
       return loses ? { code: Number.NaN } : {}
     },

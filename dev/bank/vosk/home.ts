@@ -42,12 +42,12 @@ export function keepHome(start: object = {}): Answers<Operations> {
   return {
     inquiryCollateralInformation: () => ({ data: known }),
     postCollateralInformation: (_call, { collateralAddress, ...told }) => {
-      const groupName = told.productType === 'NEW_HOME' ? 'CONSTRUCTION' : 'CONSTRUCTION_VLEQ'
-      const construction = named(inquiryListType, told.constructionType, { groupName })
+      const product = told.productType === 'NEW_HOME' ? '' : '_VLEQ'
+      const constructions = { groupName: `CONSTRUCTION${product}` }
+      const construction = named(inquiryListType, told.constructionType, constructions)
       const ownership = usualData(inquiryCollateralOwnership).commonList.find(
         ({ groupName, typeCode }: { groupName: string; typeCode: string }) =>
-          groupName === (told.productType === 'NEW_HOME' ? 'OWNERSHIP' : 'OWNERSHIP_VLEQ') &&
-          typeCode === told.collateralOwnership,
+          groupName === `OWNERSHIP${product}` && typeCode === told.collateralOwnership,
       )
       const houses = named(inquiryNumberOfHouse, told.numberOfHouseInstallment)
       const use = named(inquiryUseOfCollateral, told.fireInsuranceUseOfCollateral)
@@ -82,6 +82,7 @@ export function keepHome(start: object = {}): Answers<Operations> {
   }
 }
 
+/** What the bank asks anew each time. Without it the walk to the home goes on by itself. */
 const lengths = ['EMP_CHAR', 'LENGTH_EMP', 'LENGTH_EMP_CURRENT']
 
 /** An applicant whom the bank knows but for the home. */

@@ -34,7 +34,6 @@ export const usual = (): Answers<Operations> => ({
 
 /** Each stage of the home loan has a file of its own. */
 export const stories: Story<Operations>[] = [
-  // One on a line.
   ...entryStories,
   ...adviceStories,
   ...chatStories,

@@ -1,3 +1,4 @@
+import { bangkok } from '../../../src/text/today'
 import type { Answers, Story } from '../story'
 import { accepted } from './entry'
 import { usualData } from './fromFiles'
@@ -49,7 +50,7 @@ export const usualUploads = (): Answers<Operations> => {
       return {}
     },
     postSubmitDocument: () => {
-      submittedDatetime = new Date(Date.now() + 7 * 3_600_000)
+      submittedDatetime = new Date(Date.now() + bangkok)
         .toISOString()
         .slice(0, 16)
         .replace('T', ' ')

@@ -1,6 +1,6 @@
 import { formatAddress } from '../../../src/vosk/address/VoskAddress'
 import type { Answers, Story } from '../story'
-import { accepted } from './entry'
+import { begun } from './entry'
 import { usualData } from './fromFiles'
 import { named } from './named'
 import type * as operations from './operations'
@@ -14,7 +14,6 @@ import {
   inquiryOccupations,
   inquiryPackageLoan,
   inquiryPersonalInformation,
-  inquiryVOSKProductList,
 } from './operations'
 
 type Operations = typeof operations
@@ -102,12 +101,7 @@ export const applicant = (name: string, card: 1 | 2, borrowerType = 'M') => ({
   name,
   deepLink: 'wkrvosk://vosktc',
   answers: (): Answers<Operations> => ({
-    ...accepted,
-    inquiryVOSKProductList: () => {
-      const { tiles, remark } = usualData(inquiryVOSKProductList)
-      const begun = { nextPageCode: 8, applicationId: 'APP-1002', leadsAppId: 'L-1002' }
-      return { data: { remark, tiles: tiles.map((tile: object) => ({ ...tile, ...begun })) } }
-    },
+    ...begun,
     inquiryPersonalInformation: () => {
       const known = usualData(inquiryPersonalInformation)
       return { data: { ...known, borrowerType, mailingAddress: known.registrationAddress } }

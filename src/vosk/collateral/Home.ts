@@ -2,6 +2,7 @@ import type { DataOf } from '../../api/operation'
 import type { Form } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
 import { byOrder } from '../parts/byOrder'
+import { wordsOf } from '../parts/LabelList'
 import { asked } from '../parts/labels'
 import type { Application } from '../VoskJourney'
 import { type Appraisal, areaOf, flat } from './appraisal'
@@ -42,8 +43,7 @@ export class Home {
 
   /** What the bank calls something on the page, and what it says to do there. */
   words(code: string) {
-    const words = this.known.labelList?.find(({ labelCode }) => labelCode === code)
-    return { label: words?.label ?? '', hint: words?.labelPlaceholder || undefined }
+    return wordsOf(this.known.labelList?.find(({ labelCode }) => labelCode === code))
   }
 
   word(code: string) {

@@ -1,4 +1,3 @@
-import type { ComponentChildren } from 'preact'
 import { WheelField } from '../../ui/form/WheelField'
 import { HtmlText } from '../../ui/HtmlText'
 import { Heading } from '../parts/Heading'
@@ -8,7 +7,7 @@ import { Remark } from '../parts/Remark'
 import { turnBack } from '../parts/turnBack'
 import css from './InsuranceFields.module.css'
 import type { SectionProps } from './VoskCollateralInfoPage'
-import { YesNoField, yesNo } from './YesNoField'
+import { YesNoField, type YesNoFieldProps, yesNo } from './YesNoField'
 
 /** Which insurances the customer wants with the loan. */
 export function InsuranceFields({ holder, home }: SectionProps) {
@@ -16,99 +15,82 @@ export function InsuranceFields({ holder, home }: SectionProps) {
   const { fire, use, life, coverage } = form.fields
   const fireTexts = known.collateralFireInsurance
   const [lifeText, moreOfLife, coverageText] = known.collateralLifeInsurance ?? []
-  const section = known.labelList?.find(({ labelCode }) => labelCode === 'INSURANCE_SECTION')
+  const section = home.words('INSURANCE_SECTION')
   return (
     <>
-      <Heading text={section?.label} dataKey="CollateralInfo.header" />
-      <Remark text={section?.moreInformation} />
+      <Heading text={section.label} dataKey="CollateralInfo.header" />
+      <Remark text={section.note} />
       <LabelList
         labels={known.labelList}
         parts={{
-          FIRE_INSURANCE_RDO1: () =>
-            fire.shown && (
-              <>
-                <Question
-                  texts={[fireTexts?.fireInsuranceContent]}
-                  link={fireTexts?.remark}
-                  onLink={() => holder.readFireInsurance(home)}
-                  dataKey="CollateralInfo.fireInsuranceLabel"
-                >
-                  <YesNoField
-                    label="ประกันอัคคีภัย"
-                    silent={Boolean(fireTexts?.fireInsuranceContent)}
-                    home={home}
-                    field={fire}
-                    code="FIRE_INSURANCE"
-                    answers={yesNo}
-                    name="fireInsurance"
-                  />
-                </Question>
-                <WheelField
-                  {...home.words('FIRE_INSURANCE_USE_OF_COLLATERAL')}
-                  field={use}
-                  choices={holder.findUses}
-                  labelKey="CollateralInfo.fireInsuranceUseCollateralLabel"
-                  dataKey="CollateralInfo.fireInsuranceUseCollateralDropdown"
-                />
-              </>
-            ),
-          LIFE_INSURANCE_RDO1: () =>
-            life.shown && (
-              <Question
-                texts={[lifeText?.lifeInsuranceContent, moreOfLife?.lifeInsuranceContent]}
-                onLink={() => holder.readLifeInsurance()}
-                dataKey="CollateralInfo.lifeInsuranceLabel"
-              >
-                <YesNoField
-                  label="ประกันชีวิต"
-                  silent={Boolean(lifeText?.lifeInsuranceContent)}
-                  home={home}
-                  field={life}
-                  code="LIFE_INSURANCE"
-                  answers={yesNo}
-                  name="lifeInsurance"
-                />
-              </Question>
-            ),
-          LIFE_INSURANCE_COVERAGE_RDO1: () =>
-            coverage.shown && (
-              <Question
-                texts={[coverageText?.lifeInsuranceContent]}
-                dataKey="CollateralInfo.lifeInsuranceCoverageLabel"
-              >
-                <YesNoField
-                  label="ความคุ้มครอง"
-                  silent={Boolean(coverageText?.lifeInsuranceContent)}
-                  home={home}
-                  field={coverage}
-                  code="LIFE_INSURANCE_COVERAGE"
-                  answers={['0', '1']}
-                  name="lifeInsuranceCoverage"
-                />
-              </Question>
-            ),
+          FIRE_INSURANCE_RDO1: () => (
+            <>
+              <InsuranceField
+                texts={[fireTexts?.fireInsuranceContent]}
+                link={fireTexts?.remark}
+                onLink={() => holder.readFireInsurance(home)}
+                label="ประกันอัคคีภัย"
+                home={home}
+                field={fire}
+                code="FIRE_INSURANCE"
+                answers={yesNo}
+                name="fireInsurance"
+              />
+              <WheelField
+                {...home.words('FIRE_INSURANCE_USE_OF_COLLATERAL')}
+                field={use}
+                choices={holder.findUses}
+                labelKey="CollateralInfo.fireInsuranceUseCollateralLabel"
+                dataKey="CollateralInfo.fireInsuranceUseCollateralDropdown"
+              />
+            </>
+          ),
+          LIFE_INSURANCE_RDO1: () => (
+            <InsuranceField
+              texts={[lifeText?.lifeInsuranceContent, moreOfLife?.lifeInsuranceContent]}
+              onLink={() => holder.readLifeInsurance()}
+              label="ประกันชีวิต"
+              home={home}
+              field={life}
+              code="LIFE_INSURANCE"
+              answers={yesNo}
+              name="lifeInsurance"
+            />
+          ),
+          LIFE_INSURANCE_COVERAGE_RDO1: () => (
+            <InsuranceField
+              texts={[coverageText?.lifeInsuranceContent]}
+              label="ความคุ้มครอง"
+              home={home}
+              field={coverage}
+              code="LIFE_INSURANCE_COVERAGE"
+              answers={['0', '1']}
+              name="lifeInsuranceCoverage"
+            />
+          ),
         }}
       />
     </>
   )
 }
 
-interface QuestionProps {
+interface InsuranceFieldProps<Value> extends YesNoFieldProps<Value> {
+  /** What the bank says of the insurance. The first one asks the question. */
   texts: (string | undefined)[]
   /** Leads to all about it, as do the links in the texts. */
   link?: string
   onLink?(): unknown
-  dataKey: string
-  children: ComponentChildren
 }
 
-/** What the bank says of an insurance, above the answers. */
-function Question({ texts, link, onLink, dataKey, children }: QuestionProps) {
+/** Two answers below the bank's own words; the label steps in where there are none. */
+function InsuranceField<Value extends string>(props: InsuranceFieldProps<Value>) {
+  const { texts, link, onLink, ...question } = props
+  if (!question.field.shown) return null
   return (
-    <div class={css.question} data-key={dataKey}>
+    <div class={css.question} data-key={`CollateralInfo.${question.name}Label`}>
       {texts.map((html) => html && <HtmlText html={turnBack(html)} onLink={onLink} />)}
       {link && onLink && <ReadButton html={link} onClick={onLink} />}
-      {children}
+      <YesNoField {...question} silent={Boolean(texts[0])} />
     </div>
   )
 }

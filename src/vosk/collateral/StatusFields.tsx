@@ -1,45 +1,23 @@
+import type { Field } from '../../ui/form/Form'
 import { WheelField } from '../../ui/form/WheelField'
-import { LabelList } from '../parts/LabelList'
+import { type FieldWords, LabelList } from '../parts/LabelList'
+import type { YesNo } from './answers'
 import type { SectionProps } from './VoskCollateralInfoPage'
 import { YesNoField, yesNo } from './YesNoField'
 
 /** Whether the customer lives in the home that they own, and whom it secures already. */
 export function StatusFields({ holder, home }: SectionProps) {
   const { livesThere, isMortgaged, isAtBank, bank } = home.form.fields
+  const question = (field: Field<YesNo>, code: string, name: string) => (words: FieldWords) => (
+    <YesNoField {...words} home={home} field={field} code={code} answers={yesNo} name={name} />
+  )
   return (
     <LabelList
       labels={home.known.labelList}
       parts={{
-        RESIDENTIAL_STATUS: (words) => (
-          <YesNoField
-            {...words}
-            home={home}
-            field={livesThere}
-            code="RESIDENTIAL_STATUS"
-            answers={yesNo}
-            name="residential"
-          />
-        ),
-        COLLATERAL_STATUS: (words) => (
-          <YesNoField
-            {...words}
-            home={home}
-            field={isMortgaged}
-            code="COLLATERAL_STATUS"
-            answers={yesNo}
-            name="collateralStatus"
-          />
-        ),
-        OBLIGATION_BANK_FLAG: (words) => (
-          <YesNoField
-            {...words}
-            home={home}
-            field={isAtBank}
-            code="OBLIGATION_STATUS"
-            answers={yesNo}
-            name="obligationBankFlag"
-          />
-        ),
+        RESIDENTIAL_STATUS: question(livesThere, 'RESIDENTIAL_STATUS', 'residential'),
+        COLLATERAL_STATUS: question(isMortgaged, 'COLLATERAL_STATUS', 'collateralStatus'),
+        OBLIGATION_BANK_FLAG: question(isAtBank, 'OBLIGATION_STATUS', 'obligationBankFlag'),
         COLLATERAL_PAYABLE: (words) => (
           <WheelField
             {...words}

@@ -2,7 +2,7 @@ import type { Field } from '../../ui/form/Form'
 import { RadioField } from '../../ui/form/RadioField'
 import type { Home } from './Home'
 
-interface YesNoFieldProps<Value> {
+export interface YesNoFieldProps<Value> {
   home: Home
   field: Field<Value | ''>
   label: string

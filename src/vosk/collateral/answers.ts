@@ -8,8 +8,11 @@ export function keptYesNo(answer: string | undefined): YesNo {
 }
 
 /** A choice that the bank has kept; nothing when its code or its name is missing. */
-export function keptChoice(code: string | undefined, label: string | undefined) {
-  return code && label ? ({ code, label } satisfies Choice) : undefined
+export function keptChoice(
+  code: string | undefined,
+  label: string | undefined,
+): Choice | undefined {
+  return code && label ? { code, label } : undefined
 }
 
 /** The number on a title deed. */

@@ -1,7 +1,6 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { byOrder } from '../../parts/byOrder'
-import { limitsOf } from '../../parts/loan/details'
 import { AdviceHolder } from '../AdviceHolder'
 import { inquiryPreautoDecreaseAmount } from './operations'
 import { VoskPreautoAdviceDecreaseAmountDetailPage } from './VoskPreautoAdviceDecreaseAmountDetailPage'
@@ -24,10 +23,6 @@ export class VoskPreautoAdviceDecreaseAmountHolder extends AdviceHolder {
     }
     this.amount.value = amount
     this.data.value = reply.data
-  }
-
-  get limits() {
-    return limitsOf(this.data.value?.offers)
   }
 
   label(code: string) {

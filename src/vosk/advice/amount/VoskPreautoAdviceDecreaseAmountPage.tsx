@@ -4,6 +4,7 @@ import { Fields } from '../../../ui/form/Fields'
 import { SliderField } from '../../../ui/form/SliderField'
 import { amountText } from '../../parts/amountText'
 import { Heading } from '../../parts/Heading'
+import { limitsOf } from '../../parts/loan/details'
 import { Row } from '../../parts/Row'
 import { VoskPage } from '../../parts/VoskPage'
 import { VoskPreautoAdviceDecreaseAmountHolder } from './VoskPreautoAdviceDecreaseAmountHolder'
@@ -44,7 +45,7 @@ export function VoskPreautoAdviceDecreaseAmountPage(input: { done(): void }) {
           <Fields>
             <SliderField
               field={holder.amount}
-              {...holder.limits}
+              {...limitsOf(data.offers)}
               label="วงเงินที่ต้องการ"
               dataKey={key('sliderKey')}
               lessKey={key('decreaseButtonKey')}

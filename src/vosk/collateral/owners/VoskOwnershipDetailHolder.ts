@@ -2,6 +2,7 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
+import { hasSpouse } from '../../parts/hasSpouse'
 import { isComplete } from '../../parts/isComplete'
 import { choicesOf, named } from '../../parts/lists'
 import type { VoskJourney } from '../../VoskJourney'
@@ -44,7 +45,7 @@ export class VoskOwnershipDetailHolder extends PageHolder<VoskJourney, OwnerInpu
   }
 
   get relationships() {
-    const married = /^[RNM]$/.test(this.input.maritalStatus)
+    const married = hasSpouse(this.input.maritalStatus)
     return choicesOf(this.known.value).filter(
       ({ code, label }) => code && label && (married || code !== spouse),
     )

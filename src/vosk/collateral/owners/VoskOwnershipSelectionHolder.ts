@@ -4,6 +4,7 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { Form } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { byOrder } from '../../parts/byOrder'
+import { hasSpouse } from '../../parts/hasSpouse'
 import { choice } from '../../parts/lists'
 import { required } from '../../parts/required'
 import type { VoskJourney } from '../../VoskJourney'
@@ -51,7 +52,7 @@ export class VoskOwnershipSelectionHolder extends PageHolder<VoskJourney, Owners
 
   get kinds() {
     const { groupName, family } = this.rules
-    const alone = this.journey.isNewHome && !/^[RNM]$/.test(this.input.maritalStatus)
+    const alone = this.journey.isNewHome && !hasSpouse(this.input.maritalStatus)
     return byOrder(this.known.value?.commonList, ({ sortOrder }) => sortOrder)
       .filter((entry) => entry.groupName === groupName)
       .map(({ typeCode, nameType }) => ({

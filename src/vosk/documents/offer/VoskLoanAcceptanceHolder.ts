@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { isInDoubt } from '../../../api/readReply'
+import type { Words } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryLoanAcceptance, postLoanAcceptance } from './operations'
@@ -31,16 +32,9 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
 
   async accept() {
     this.note('VOSK_11_1_Loan_Accentance_Accept')
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        title: 'ยืนยันการรับสินเชื่อ',
-        description: 'คุณต้องการยืนยันการรับสินเชื่อนี้ ใช่หรือไม่',
-        primary: { label: 'ยืนยัน' },
-        secondary: { label: 'กลับ' },
-        closable: true,
-      }),
-    )
-    if (answer !== 'primary') return
+    const title = 'ยืนยันการรับสินเชื่อ'
+    const description = 'คุณต้องการยืนยันการรับสินเชื่อนี้ ใช่หรือไม่'
+    if (!(await this.isSure({ title, description }, 'ยืนยัน'))) return
     this.note('VOSK_11_1_1_Loan_Accent_Accept_Confirm')
     const whole = this.offer.value?.loanSubStatus === 'APPROVE'
     await this.answer(whole ? 'ACCEPT' : 'ACCEPTWITHCONDITION')
@@ -48,18 +42,23 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
 
   async decline() {
     this.note('VOSK_11_2_Loan_Accentance_Decline')
+    const title = 'ยกเลิกคำขอสินเชื่อ'
+    const description = 'คุณต้องการยกเลิกคำขอสินเชื่อนี้ หรือไม่'
+    if (!(await this.isSure({ title, description }, 'ยกเลิก'))) return
+    this.note('VOSK_11_2_1_Loan_Accent_Decline_Confirm')
+    await this.answer('DECLINE')
+  }
+
+  private async isSure(question: Words, label: string) {
     const answer = await this.heard(
       this.journey.overlay.ask({
-        title: 'ยกเลิกคำขอสินเชื่อ',
-        description: 'คุณต้องการยกเลิกคำขอสินเชื่อนี้ หรือไม่',
-        primary: { label: 'ยกเลิก' },
+        ...question,
+        primary: { label },
         secondary: { label: 'กลับ' },
         closable: true,
       }),
     )
-    if (answer !== 'primary') return
-    this.note('VOSK_11_2_1_Loan_Accent_Decline_Confirm')
-    await this.answer('DECLINE')
+    return answer === 'primary'
   }
 
   private async answer(acceptanceStatus: string) {

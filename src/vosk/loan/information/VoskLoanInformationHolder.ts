@@ -4,7 +4,7 @@ import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
 import { VoskNcbConsentPage, VoskWaitCoborrowerPage } from '../../doors'
 import { labelIn } from '../../parts/labels'
-import { decimalText, inquiryLoanCalculation, limitsOf } from '../../parts/loan/details'
+import { decimalText, inquiryLoanCalculation } from '../../parts/loan/details'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskCreditLineIncreasePage } from '../credit/VoskCreditLineIncreasePage'
 import { Agreement, type LoanInformation } from './Agreement'
@@ -67,10 +67,6 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
   /** How the bank calls a part of the page. */
   label(section: string, code: string) {
     return labelIn(this.information.value?.labelList, section, code)
-  }
-
-  get limits() {
-    return limitsOf(this.information.value?.offers)
   }
 
   get durations() {

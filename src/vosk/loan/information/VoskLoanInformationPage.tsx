@@ -5,6 +5,7 @@ import { Fields } from '../../../ui/form/Fields'
 import { SliderField } from '../../../ui/form/SliderField'
 import { WheelField } from '../../../ui/form/WheelField'
 import { Heading } from '../../parts/Heading'
+import { limitsOf } from '../../parts/loan/details'
 import { LoanSections } from '../../parts/loan/LoanSections'
 import { Rows } from '../../parts/Rows'
 import { VoskPage } from '../../parts/VoskPage'
@@ -47,7 +48,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
           <Fields>
             <SliderField
               field={holder.amount}
-              {...holder.limits}
+              {...limitsOf(information.offers)}
               label="วงเงินสินเชื่อ"
               dataKey={key('slideBarSlider')}
               lessKey={key('slideBarDecreaseButton')}

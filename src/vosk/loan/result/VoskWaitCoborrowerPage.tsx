@@ -21,10 +21,12 @@ export function VoskWaitCoborrowerPage(_input: { done(): void }) {
   // The moment at which the bank answered stands, however long the page does.
   const values = useMemo(() => {
     const days = Number.parseInt(answer?.coBorrowerPeriod ?? '', 10) || 0
-    const after = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString()
+    const now = Date.now()
+    const write = (time: number, pattern: string) =>
+      thaiDate(new Date(time).toISOString(), pattern) ?? ''
     return {
-      periodDate: thaiDate(after(days), 'd MMM yyyy') ?? '',
-      applicationDate: thaiDate(after(0), 'dd MMM yyyy - HH:mm') ?? '',
+      periodDate: write(now + days * 86_400_000, 'd MMM yyyy'),
+      applicationDate: write(now, 'dd MMM yyyy - HH:mm'),
     }
   }, [answer])
   return (

@@ -18,7 +18,7 @@ const names = {
 export function VoskUploadDocumentListPage(input: { done(): void }) {
   const holder = useStateHolder(VoskUploadDocumentListHolder, input)
   const { needed, isFollowUp, groups } = holder
-  const title = needed.value?.labelList?.find(
+  const heading = needed.value?.labelList?.find(
     ({ labelCode }) => labelCode === 'DOCUMENT_LIST_SECTION',
   )
   return (
@@ -34,7 +34,7 @@ export function VoskUploadDocumentListPage(input: { done(): void }) {
         )
       }
     >
-      {title && <Heading text={title.label} dataKey={`${key}.sectionTitle`} />}
+      {heading && <Heading text={heading.label} dataKey={`${key}.sectionTitle`} />}
       {groups.map((code) => {
         const name = `${key}.${names[code]}`
         const documents = holder.documentsOf(code)
