@@ -1,5 +1,5 @@
 import { Form } from '../../../ui/form/Form'
-import { withSatang } from '../../../ui/form/typings'
+import { readAmount } from '../readAmount'
 
 interface Earner {
   /** "SA" for who is employed; everybody else has a business. */
@@ -9,9 +9,6 @@ interface Earner {
   /** How much of the business is theirs, in percent. */
   shareholder: string | undefined
 }
-
-/** Nothing, and what is no number, is no amount. */
-const amount = (value = '') => (Number(value) ? withSatang(value) : '')
 
 const words = {
   own: { salary: 'กรุณาใส่เงินเดือน', sales: 'กรุณาใส่ยอดขายต่อเดือน', share: 'กรุณาใส่เปอร์เซ็นต์หุ้นที่คุณถือ' },
@@ -33,9 +30,9 @@ export class Income {
     const { salary, sales, share } = words[whose]
     this.salaried = salaried
     this.start = {
-      monthly: amount(earner.monthlyIncome),
-      extra: amount(earner.extraMonthlyIncome),
-      share: amount(earner.shareholder),
+      monthly: readAmount(earner.monthlyIncome),
+      extra: readAmount(earner.extraMonthlyIncome),
+      share: readAmount(earner.shareholder),
     }
     this.form = new Form(
       this.start,
