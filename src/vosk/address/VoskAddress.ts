@@ -30,8 +30,7 @@ export type VoskAddress = Partial<v.InferOutput<typeof addressData>>
 export const addressArgument = record(v.entriesFromList(parts, v.nullish(text, '')))
 
 /** Whether it names a house in one of the bank's places. */
-export function hasPlace(address: VoskAddress | undefined) {
-  if (!address) return false
+export function hasPlace(address: VoskAddress = {}) {
   const { addressNumber, addressSubdistrict, addressDistrict, addressProvince } = address
   const { addressZipCode, addressFormatted } = address
   return [
@@ -45,8 +44,8 @@ export function hasPlace(address: VoskAddress | undefined) {
 }
 
 /** Whether a letter would arrive. */
-export function isWhole(address: VoskAddress | undefined) {
-  const { addressMoo, addressSoi, addressThanon } = address ?? {}
+export function isWhole(address: VoskAddress = {}) {
+  const { addressMoo, addressSoi, addressThanon } = address
   return hasPlace(address) && Boolean(addressMoo || addressSoi || addressThanon)
 }
 

@@ -6,16 +6,16 @@ import { picture } from './pictures'
 interface AddButtonProps {
   label: string
   disabled: boolean
-  onClick(): unknown
+  onClick(): void
   dataKey?: string
 }
 
 /** Leads to one more entry of a list. */
-export function AddButton({ disabled, onClick, ...button }: AddButtonProps) {
+export function AddButton(props: AddButtonProps) {
   return (
-    <div class={`${css.add} ${disabled ? css.disabled : ''}`}>
+    <div class={`${css.add} ${props.disabled ? css.disabled : ''}`}>
       <Icon src={picture('add_icon')} />
-      <Button {...button} type="secondary" disabled={disabled} onClick={() => void onClick()} />
+      <Button {...props} type="secondary" />
     </div>
   )
 }

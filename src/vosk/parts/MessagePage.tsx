@@ -21,13 +21,13 @@ interface MessagePageProps {
   text: string | undefined
   values?: Record<string, string>
   /** The first one leads on. */
-  buttons: (MessageButton | false | undefined)[]
+  buttons: (MessageButton | false)[]
   title?: string
   /** Without it there's no way back; without a title there's no arrow for it. */
   back?: { key?: string; run(): void }
   /** What became of it, as the words' colour tells. */
   outcome?: 'good' | 'bad' | 'open'
-  keys?: { title?: string; icon?: string; text?: string }
+  keys?: { icon?: string; text?: string }
   /** What stands below the words. */
   children?: ComponentChildren
 }
@@ -38,7 +38,6 @@ export function MessagePage(props: MessagePageProps) {
   return (
     <VoskPage
       title={title}
-      titleKey={keys?.title}
       back={back}
       footer={
         <div class={css.buttons}>

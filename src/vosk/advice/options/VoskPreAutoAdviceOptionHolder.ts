@@ -101,7 +101,8 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     if (!reply.ok) {
       if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKey)
       await this.fail(reply, popupKey)
-      return reply.refused && this.input.done()
+      if (reply.refused) this.input.done()
+      return
     }
     // No way leads back to a button that could submit again.
     void this.journey.navigator.reset(VoskSubmitResultPage, {

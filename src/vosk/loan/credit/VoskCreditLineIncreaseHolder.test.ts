@@ -3,7 +3,7 @@ import { testVosk } from '../../testVosk'
 import { VoskCreditLineIncreaseHolder } from './VoskCreditLineIncreaseHolder'
 
 const partner = { coborrowerId: 'CB1', acceptFlag: 'Y', type: 'ETB', occupationGroup: 'SE' }
-const data = { monthlyIncome: '30000', occupationGroup: 'SA', maxCoborrower: 3 }
+const data = { monthlyIncome: '30,000', occupationGroup: 'SA', maxCoborrower: 3 }
 
 async function open(option: string, coborrower: object[] = []) {
   const host = testVosk({ inquiryCreditLineIncrease: [{ data: { ...data, coborrower } }] })

@@ -32,7 +32,8 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
     })
     if (!reply.ok) {
       await this.fail(reply, this.popups.failure)
-      return this.words.value || this.input.done()
+      if (!this.words.value) this.input.done()
+      return
     }
     const { coborrower = [], maxCoborrower = this.most.value } = reply.data
     this.words.value ??= reply.data
