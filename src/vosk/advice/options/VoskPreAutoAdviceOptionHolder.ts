@@ -95,7 +95,7 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     void this.journey.navigator.reset(VoskWaitCoborrowerPage, {})
   }
 
-  private async submit(coborrowerFlag: string) {
+  private async submit(coborrowerFlag: 'Y' | 'N') {
     const { leadsAppId } = this.application
     const reply = await this.ask(postPreautoAdviceLoanApplicationSubmission, { leadsAppId })
     if (!reply.ok) {
