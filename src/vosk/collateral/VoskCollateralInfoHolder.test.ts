@@ -244,6 +244,7 @@ const kept = {
   confirmation: '1',
   borrowerType: 'M',
 }
+const openKept = (answers = {}) => open(kept, {}, { answers, data: { collateralAddress: address } })
 const keptSent = {
   ...newHomeSent,
   ...listedSent,
@@ -257,7 +258,7 @@ const keptSent = {
 }
 
 test('a home that was kept goes out as it was, completed from the bank’s lists', async () => {
-  const { post } = await open(kept, {}, { data: { collateralAddress: address } })
+  const { post } = await openKept()
   expect(await post()).toEqual({
     ...keptSent,
     appraisalPrice: '2400000',
@@ -267,7 +268,7 @@ test('a home that was kept goes out as it was, completed from the bank’s lists
 })
 
 test('another developer takes the house away, and a house that isn’t listed is told in words', async () => {
-  const { post, home, tell } = await open(kept, {}, { data: { collateralAddress: address } })
+  const { post, home, tell } = await openKept()
   tell({ developer: { code: 'G2', label: 'ทอง' } })
   await home.chooseDeveloper()
   expect(await home.findProjects()).toMatchObject([{ code: 'P3', companyCode: 'C2' }])
@@ -463,21 +464,17 @@ test.each<[string, string, boolean]>([
 
 test('what the bank refuses stays on the page, and a home that doesn’t come ends it', async () => {
   const answers = { postCollateralInformation: [{ code: 1999, head: 'ไม่ได้' }] }
-  const { post, page, journey } = await open(
-    kept,
-    {},
-    { answers, data: { collateralAddress: address } },
-  )
-  await post()
+  const { holder, home, journey, press } = await openKept(answers)
+  const tried = holder.next(home)
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('ไม่ได้')
-  journey.overlay.popup.value?.answer('primary')
-  expect(page().name).not.toBe('VoskLoanInformationPage')
+  await press()
+  await tried
+  expect(journey.navigator.screens.value).toHaveLength(1)
 
   const host = testVosk({ inquiryCollateralInformation: [{}] })
   const done = vi.fn()
   const started = new VoskCollateralInfoHolder(host.journey, { done }).start()
-  await expect.poll(() => host.journey.overlay.popup.value).toBeDefined()
-  host.journey.overlay.popup.value?.answer('primary')
+  await host.press()
   await started
   expect(done).toHaveBeenCalled()
 })
@@ -487,7 +484,7 @@ test('without the bank’s lists a home that was kept still goes out', async () 
     inquiryMortgageCompanyMasters: ['offline'],
     inquiryMortgageProjectAppraisalMasters: ['offline'],
   }
-  const { post } = await open(kept, {}, { answers, data: { collateralAddress: address } })
+  const { post } = await openKept(answers)
   const { collateralCompanyCode, ...others } = keptSent
   expect(await post()).toEqual({ ...others, mfTopFlag: 'N', appraisalPrice: '123' })
 })

@@ -221,9 +221,9 @@ test('nothing is sent while something is missing, or while the employer’s offe
   fields.stay.value = [2, 1]
   next()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('ไม่สามารถดำเนินการต่อได้')
-  expect(operations()).not.toContain('postOccupationInformation')
   read()
   await expect.poll(() => journey.overlay.covers).toBe(false)
+  expect(operations()).not.toContain('postOccupationInformation')
   next()
   await expect.poll(() => page().name).toBe('VoskRepaymentMethodPage')
 })
