@@ -1,8 +1,6 @@
 import { picture } from '../parts/pictures'
 import css from './Choices.module.css'
-import type { Template } from './conversations'
-
-type Choice = NonNullable<Template['actions']>[number]
+import type { Choice, Template } from './conversations'
 
 const longAnswer = 'การทำประกันอัคคีภัย / ประกันชีวิตคุ้มครองวงเงินสินเชื่อ'
 /** The bank knows this answer with a line break in it. */

@@ -4,6 +4,7 @@ import { thaiDate } from '../../text/thaiDate'
 import type { VoskJourney } from '../VoskJourney'
 import { chatOf, type Outcome } from './Chat'
 import {
+  type Choice,
   type Conversation,
   isShown,
   lastTime,
@@ -177,10 +178,7 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
   }
 
   /** Answers the bank's question with one of its choices. */
-  async choose(
-    { id = '', subTemplateId, agent }: Template,
-    { label = '', text = '' }: { label?: string; text?: string },
-  ) {
+  async choose({ id = '', subTemplateId, agent }: Template, { label = '', text = '' }: Choice) {
     const conversation = this.open.value
     if (!conversation || this.sending.value || !this.question) return
     const { place } = this

@@ -33,6 +33,7 @@ const conversation = record({
 })
 
 export type Template = v.InferOutput<typeof template>
+export type Choice = NonNullable<Template['actions']>[number]
 export type Message = v.InferOutput<typeof message>
 export type Conversation = v.InferOutput<typeof conversation> & { id: string; messages: Message[] }
 

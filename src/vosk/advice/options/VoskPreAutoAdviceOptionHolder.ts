@@ -95,13 +95,14 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     void this.journey.navigator.reset(VoskWaitCoborrowerPage, {})
   }
 
-  private async submit(coborrowerFlag: string) {
+  private async submit(coborrowerFlag: 'Y' | 'N') {
     const { leadsAppId } = this.application
     const reply = await this.ask(postPreautoAdviceLoanApplicationSubmission, { leadsAppId })
     if (!reply.ok) {
       if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKey)
       await this.fail(reply, popupKey)
-      return reply.refused && this.input.done()
+      if (reply.refused) this.input.done()
+      return
     }
     // No way leads back to a button that could submit again.
     void this.journey.navigator.reset(VoskSubmitResultPage, {

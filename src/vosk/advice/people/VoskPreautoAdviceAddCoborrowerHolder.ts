@@ -24,7 +24,8 @@ export class VoskPreautoAdviceAddCoborrowerHolder extends PeopleHolder<{ done():
     const reply = await this.ask(inquiryPreautoAdviceAddCoborrower, this.application)
     if (!reply.ok) {
       await this.fail(reply, this.popups.failure)
-      return this.data.value || this.input.done()
+      if (!this.data.value) this.input.done()
+      return
     }
     // Whoever is added belongs to this application.
     this.journey.add({ applicationId: reply.data.applicationId })

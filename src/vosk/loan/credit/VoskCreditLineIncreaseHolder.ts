@@ -36,7 +36,8 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
     const reply = await this.ask(inquiryCreditLineIncrease, args)
     if (!reply.ok) {
       await this.fail(reply, this.popups.failure)
-      return this.data.value || this.input.done()
+      if (!this.data.value) this.input.done()
+      return
     }
     const earning = reply.data.coborrower?.filter(
       ({ acceptFlag, type }) => acceptFlag === 'Y' && type === 'ETB',

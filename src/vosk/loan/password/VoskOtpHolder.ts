@@ -12,8 +12,8 @@ import { VoskSubmitUnsuccessfullyPage } from '../result/VoskSubmitUnsuccessfully
 import { inquiryOtpGenerate, postOtpValidate } from './operations'
 
 export interface PasswordInput {
-  /** Whether the credit bureau may be asked: "A" or "D". */
-  ncbAcceptedFlag: string
+  /** Whether the credit bureau may be asked: "A" accepts, "D" declines. */
+  ncbAcceptedFlag: 'A' | 'D'
   /** True leads past the credit bureau's consent, to the loan. */
   done(leaves?: boolean): void
 }

@@ -7,9 +7,9 @@ import { SlipButton } from './SlipButton'
 
 export interface SubmittedInput {
   /** "Y" when somebody who applies too has still to answer. */
-  coborrowerFlag?: string
+  coborrowerFlag?: 'Y' | 'N'
   /** "Y" when the customer has followed the bank's advice. */
-  submitAdviceFlag?: string
+  submitAdviceFlag?: 'Y' | 'N'
   done(): void
 }
 

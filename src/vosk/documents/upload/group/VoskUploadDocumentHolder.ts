@@ -146,15 +146,17 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
 
   async next() {
     const { groupCode, reviewed, done } = this.input
-    if ((this.stale && !(await this.load())) || !this.wanted.value) return
+    if (this.stale && !(await this.load())) return
+    const wanted = this.wanted.value
+    if (!wanted) return
     const { next, about } = events[groupCode]
-    this.track(next, about(this.wanted.value))
+    this.track(next, about(wanted))
     if (this.groups.some((group) => this.missingOf(group).length)) {
       this.refusals.value++
       return
     }
     if (reviewed) return done()
-    await this.heard(this.open(this.wanted.value))
+    await this.heard(this.open(wanted))
     // The review may have led to these documents too.
     await this.load()
   }
@@ -165,10 +167,10 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     const { navigator, application } = this.journey
     const step = nextAfter(groupCode, wanted, { ...application, followUp })
     if (step === 'review') return navigator.push(VoskReviewAttachedDocumentPage, { followUp })
-    if (step !== 'schedule') {
-      return navigator.push(VoskUploadDocumentPage, { groupCode: step, followUp })
+    if (step === 'schedule') {
+      return navigator.push(VoskAppraisalSchedulePage, { leadsAppId: wanted.leadsAppId })
     }
-    return navigator.push(VoskAppraisalSchedulePage, { leadsAppId: wanted.leadsAppId })
+    return navigator.push(VoskUploadDocumentPage, { groupCode: step, followUp })
   }
 
   /** There is nothing to upload here. */

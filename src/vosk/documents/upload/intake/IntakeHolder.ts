@@ -101,7 +101,10 @@ export abstract class IntakeHolder<Input> extends PageHolder<VoskJourney, Input>
     try {
       const [picked] = await this.during(() => platform.pickFiles(from, false, types))
       if (!picked) return undefined
-      if (picked.size > mostBytes) return void (await this.refuse(`ไฟล์นี้${tooLarge}`))
+      if (picked.size > mostBytes) {
+        await this.refuse(`ไฟล์นี้${tooLarge}`)
+        return undefined
+      }
       const file = await this.during(() => readPickedFile(platform, picked, kinds, mostBytes))
       if (!file) await this.refuse(wrong)
       return file
