@@ -4,11 +4,6 @@ const key = (name: string) => `CollateralInfo.${name}`
 
 test('a home buyer describes a new home, and finds it all again', async ({ host }) => {
   const { module, page } = host
-  const wheel = async (field: string, option: string) => {
-    await host.key(key(field)).click()
-    await module.getByRole('radio', { name: option }).press('Space')
-    await module.getByRole('button', { name: 'เสร็จ' }).click()
-  }
   const find = async (field: string, name: string) => {
     await host.key(key(field)).fill(name)
     await module.getByRole('option', { name }).click()
@@ -20,12 +15,12 @@ test('a home buyer describes a new home, and finds it all again', async ({ host 
   }
 
   await host.open({ story: 'home-loan-home' })
-  await wheel('constructionTypeDropdown', 'บ้านเดี่ยว')
+  await host.turn(key('constructionTypeDropdown'), 'บ้านเดี่ยว')
   await find('developerInput', 'ลำพูพัฒนา')
   await find('projectNameInput', 'ลำพูวิลล์ ราชพฤกษ์')
   await host.key(key('estimatePriceInput')).fill('450000000')
-  await wheel('parcelNumberDropdown', 'A13')
-  await wheel('housePlanDropdown', 'ลีลาวดี')
+  await host.turn(key('parcelNumberDropdown'), 'A13')
+  await host.turn(key('housePlanDropdown'), 'ลีลาวดี')
   await expect(host.key(key('areaSizeInput'))).toHaveValue('52.50')
   await host.key(key('areaSizeInput')).fill('6000')
   await host.key(key('houseInstallmentOption1Radio')).check()

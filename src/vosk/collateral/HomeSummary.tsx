@@ -46,15 +46,15 @@ function Known({ home, values }: KnownProps) {
 const areaWord = (home: Home) => home.info.constructionCode === flat && home.word('AREA_SIZE_SQ_M')
 
 function knownOfHome({ info, known, isNew, form }: Home) {
-  const isInLists = isListed(form.values)
+  const isListedHouse = isNew && isListed(form.values)
   const owners = known.collateralOwnershipList?.map(({ fullName }) => fullName)
   return {
     CONSTRUCTION_TYPE: info.constructionType,
     DEVELOPER: info.developer,
     PROJECT_NAME: info.projectName,
-    PARCEL_LAND_NUMBER: isNew && isInLists && info.parcelLandNumber,
-    HOUSE_PLAN: isNew && isInLists && info.housePlan,
-    TITLE_DEED_NUMBER: !(isNew && isInLists) && info.titleDeedNumber,
+    PARCEL_LAND_NUMBER: isListedHouse && info.parcelLandNumber,
+    HOUSE_PLAN: isListedHouse && info.housePlan,
+    TITLE_DEED_NUMBER: !isListedHouse && info.titleDeedNumber,
     AREA_SIZE_SQ_WA: amountText(info.areaSize),
     ESTIMATE_PRICE: amountText(info.estimatePrice),
     LOCATION: addressText(known.collateralAddress),

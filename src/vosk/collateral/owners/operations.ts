@@ -64,12 +64,7 @@ export const inquiryCollateralOwnership = query(
 
 /** What isn't known goes out empty. */
 const part = v.nullish(text, '')
-const ownerArgument = record(
-  Object.fromEntries(parts.map((name) => [name, part])) as Record<
-    (typeof parts)[number],
-    typeof part
-  >,
-)
+const ownerArgument = record(v.entriesFromList(parts, part))
 
 export const postCollateralOwnership = mutation('postCollateralOwnership', {
   applicationId: text,

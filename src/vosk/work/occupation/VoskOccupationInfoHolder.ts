@@ -198,14 +198,8 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     if (!reply.ok) return this.fail(reply, popupKey)
     const { navigator, isCoBorrower } = this.journey
     if (isCoBorrower) return navigator.push(VoskCollateralInfoPage, {})
-    if (offer.offerPackageLoan !== 'Y') return this.chooseRepayment(company, offer)
-    const answer = await navigator.push(VoskPackageLoanAcceptancePage, {
-      offer,
-      repayment: this.repaymentAt(company),
-    })
-    if (!answer) return
-    this.partner = answer.accepted ? company : undefined
-    if (answer.repayment) this.repayment = { company, choice: answer.repayment }
+    if (offer.offerPackageLoan === 'Y') return this.showOffer(company, offer)
+    return this.chooseRepayment(company, offer)
   }
 
   /** An employer's name may have been typed quicker than the list of them came. */
@@ -224,6 +218,16 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     const reply = await this.ask(inquiryPackageLoan, args)
     if (reply.ok) return reply.data ?? {}
     await this.fail(reply, popupKey)
+  }
+
+  private async showOffer(company: string, offer: PackageLoan) {
+    const answer = await this.journey.navigator.push(VoskPackageLoanAcceptancePage, {
+      offer,
+      repayment: this.repaymentAt(company),
+    })
+    if (!answer) return
+    this.partner = answer.accepted ? company : undefined
+    if (answer.repayment) this.repayment = { company, choice: answer.repayment }
   }
 
   private async chooseRepayment(company: string, offer: PackageLoan) {
