@@ -55,7 +55,7 @@ export const moduleVersion = 68
 export class VoskJourney extends Journey<VoskSession> {
   readonly preferences = new Preferences()
   /** Whether the bank offers a chat now. */
-  readonly chats = signal(false)
+  readonly offersChat = signal(false)
   /** The customer's chat, once a page has been drawn that offers it. */
   readonly chat = signal<Chat | undefined>(undefined)
   /** What the pre-approval brought. */
@@ -85,7 +85,7 @@ export class VoskJourney extends Journey<VoskSession> {
     })
   }
 
-  /** The application that the pages work on. Its values are signals: a page that reads one follows it. */
+  /** The application that the pages work on. A page that shows something of it follows its changes. */
   get application() {
     return this.current.value
   }

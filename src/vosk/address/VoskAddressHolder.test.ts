@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../journey/testJourney'
 import { testVosk } from '../testVosk'
 import type { VoskAddress } from './VoskAddress'
 import { VoskAddressHolder } from './VoskAddressHolder'
@@ -11,7 +12,7 @@ const provinces = {
 }
 const places = (...address: object[]) => ({ data: { address } })
 
-function open(answers: Parameters<typeof testVosk>[0] = {}, address?: VoskAddress) {
+function open(answers: Answers = {}, address?: VoskAddress) {
   const host = testVosk({ inquiryProvince: [{ data: provinces }], ...answers })
   void host.journey.navigator.push(() => null, {})
   const done = vi.fn()

@@ -10,13 +10,13 @@ interface ChatButtonProps {
 }
 
 function useChat(screen: string) {
-  const journey = useContext(JourneyContext) as VoskJourney | undefined
+  const journey = useContext(JourneyContext) as VoskJourney
   useEffect(() => {
-    if (journey) void beginChat(journey)
+    void beginChat(journey)
   }, [journey])
-  const news = journey?.chat.value?.hasNews(screen === 'landing_page')
+  const news = journey.chat.value?.hasNews(screen === 'landing_page')
   return {
-    onClick: () => void journey?.navigator.push(VoskLiveChatPage, { screen }),
+    onClick: () => void journey.navigator.push(VoskLiveChatPage, { screen }),
     'aria-label': news ? 'สอบถาม มีข้อความใหม่' : 'สอบถาม',
     'data-news': news,
   }

@@ -15,12 +15,12 @@ interface VoskPageProps extends ComponentProps<typeof Page> {
 
 /** The frame of the home loan's pages. */
 export function VoskPage({ chat, step, ...page }: VoskPageProps) {
-  const journey = useContext(JourneyContext) as VoskJourney | undefined
+  const journey = useContext(JourneyContext) as VoskJourney
   return (
     <Page
       {...page}
-      actions={page.actions ?? (chat && journey?.chats.value && <ChatButton screen={chat} />)}
-      steps={step !== undefined && <Steps step={step} together={journey?.isCoBorrower} />}
+      actions={page.actions ?? (chat && journey.offersChat.value && <ChatButton screen={chat} />)}
+      steps={step !== undefined && <Steps step={step} together={journey.isCoBorrower} />}
     />
   )
 }

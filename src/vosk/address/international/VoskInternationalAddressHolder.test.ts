@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import type { InternationalAddress } from './internationalForm'
 import { VoskInternationalAddressHolder } from './VoskInternationalAddressHolder'
 
-function open(address?: InternationalAddress, answer: object = {}) {
+function open(address?: InternationalAddress, answer: Answers[string][number] = {}) {
   const { journey, press } = testVosk({ inquiryCountries: [answer] })
   const done = vi.fn()
   return { press, done, holder: new VoskInternationalAddressHolder(journey, { address, done }) }
@@ -36,8 +37,8 @@ test('a wrong road holds the customer back, and is dropped when they turn back',
 test.each([
   ['refuses them', { code: 1999 }, 1],
   ['doesn’t answer', 'offline', 0],
-])('without countries since the bank %s', async (_why, answer, closed) => {
-  const { press, holder, done } = open(home, answer as object)
+] as const)('without countries since the bank %s', async (_why, answer, closed) => {
+  const { press, holder, done } = open(home, answer)
   const started = holder.start()
   await press()
   await started

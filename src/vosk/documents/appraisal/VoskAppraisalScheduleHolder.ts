@@ -44,6 +44,7 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
 
   override async start() {
     this.track('VOSK_10_2_Doc_Upload_Appraisal_Appoint')
+    // The bank asks for the branches' number under the other one's name.
     const { productType, leadsAppId: applicationId } = this.journey.application
     const reply = await this.ask(inquiryAppraisalSchedule, { productType, applicationId })
     if (reply.ok) {

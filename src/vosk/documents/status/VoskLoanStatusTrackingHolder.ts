@@ -36,7 +36,7 @@ export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, Tracki
       this.nothing.value = reply.refused.desc
       this.tracking.value = { ...reply.data, item: undefined }
     } else if (reply.ok) {
-      journey.chats.value = reply.data.liveChatToggleFlag === 'Y'
+      journey.offersChat.value = reply.data.liveChatToggleFlag === 'Y'
       journey.add(reply.data.item?.[0] ?? {})
       this.nothing.value = ''
       this.tracking.value = reply.data

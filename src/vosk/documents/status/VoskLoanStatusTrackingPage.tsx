@@ -52,7 +52,7 @@ export function VoskLoanStatusTrackingPage(input: TrackingInput) {
               </div>
             )}
           </section>
-          {journey.chats.value && <ChatPill screen="loan_status_tracking" />}
+          {journey.offersChat.value && <ChatPill screen="loan_status_tracking" />}
         </div>
       )}
     </VoskPage>

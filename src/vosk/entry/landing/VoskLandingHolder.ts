@@ -19,7 +19,7 @@ export class VoskLandingHolder extends PageHolder<VoskJourney, { done(): void }>
       await this.fail(reply, 'VOSKLanding.errorDialog')
       return this.input.done()
     }
-    this.journey.chats.value = reply.data.liveChatToggleFlag === 'Y'
+    this.journey.offersChat.value = reply.data.liveChatToggleFlag === 'Y'
     this.landing.value = reply.data
   }
 

@@ -1,13 +1,14 @@
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import { VoskTermsHolder } from './VoskTermsHolder'
 
 const due = { displayFlag: 'YES', contentVersion: '3', content: '<p>Terms</p>' }
 
-async function open(input: object = {}, answers: object[] = [{}]) {
+async function open(input: object = {}, answers: Answers[string] = [{}]) {
   const host = testVosk({
     inquiryVOSKContentPage: [{ data: due }],
-    postVOSKAcceptContent: answers as never,
+    postVOSKAcceptContent: answers,
   })
   const [done, next] = [vi.fn(), vi.fn()]
   const holder = new VoskTermsHolder(host.journey, { done, next, ...input })

@@ -34,7 +34,7 @@ export class VoskTermsHolder extends PageHolder<VoskJourney, TermsInput> {
     }
     const { displayFlag, liveChatToggleFlag } = reply.data
     const due = displayFlag === 'YES'
-    journey.chats.value = liveChatToggleFlag === 'Y'
+    journey.offersChat.value = liveChatToggleFlag === 'Y'
     if (input.redirected) this.note('VOSK_landing_page_status_tracking')
     else if (input.next) this.note(`VOSK_landing_page_${due ? 't_and_c' : 'apply_loan'}`)
     if (due) this.terms.value = reply.data

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
 import { bornYearsAgo } from '../../parts/birthday'
 import { testVosk } from '../../testVosk'
 import { VoskAddCoborrowerHolder } from './VoskAddCoborrowerHolder'
@@ -9,7 +10,7 @@ const lists = {
   inquiryListType: [{ data: { commonList: [{ typeCode: '3', nameType: 'พี่น้อง' }] } }],
 }
 
-async function open(answers: Parameters<typeof testVosk>[0] = {}, instead = false) {
+async function open(answers: Answers = {}, instead = false) {
   const host = testVosk({ inquiryLabel: [{ data: {} }], ...lists, ...answers })
   const done = vi.fn()
   const holder = new VoskAddCoborrowerHolder(host.journey, { instead, done })

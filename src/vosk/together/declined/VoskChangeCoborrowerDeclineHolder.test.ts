@@ -1,8 +1,9 @@
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import { VoskChangeCoborrowerDeclineHolder } from './VoskChangeCoborrowerDeclineHolder'
 
-async function open(left: object, answers: Parameters<typeof testVosk>[0] = {}) {
+async function open(left: object, answers: Answers = {}) {
   const host = testVosk({
     inquiryCommonConfiguration: [{ data: [{ textArea: 'A' }, {}, { textArea: 'B' }] }],
     inquiryChangeCoborrowerFromRejected: [{ data: left }],

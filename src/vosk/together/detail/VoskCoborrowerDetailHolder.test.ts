@@ -1,11 +1,12 @@
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import { VoskCoborrowerDetailHolder } from './VoskCoborrowerDetailHolder'
 
 const labelList = [{ labelCode: 'CO_BORROWER', label: 'Together' }]
 const coborrower = [{ coborrowerId: 'CB1' }, { coborrowerId: 'CB2' }]
 
-async function open(answers: Parameters<typeof testVosk>[0] = {}) {
+async function open(answers: Answers = {}) {
   const host = testVosk({
     inquiryCreditLineIncrease: [
       { data: { labelList, coborrower, maxCoborrower: 2 } },

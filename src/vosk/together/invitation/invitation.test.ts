@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import { VoskCoborrowerAcceptanceHolder } from './VoskCoborrowerAcceptanceHolder'
 import { VoskCoborrowerDeclinedHolder } from './VoskCoborrowerDeclinedHolder'
@@ -6,7 +7,7 @@ import { VoskCoborrowerDeclinedHolder } from './VoskCoborrowerDeclinedHolder'
 const data = { applicationId: 'A9', productType: 'VLEQ', collateralPrice: 'unknown' }
 const link = { leadsAppId: 'L9' }
 
-async function open(answers: Parameters<typeof testVosk>[0], fromLink = true) {
+async function open(answers: Answers, fromLink = true) {
   const host = testVosk(answers, fromLink ? link : undefined)
   const done = vi.fn()
   const holder = new VoskCoborrowerAcceptanceHolder(host.journey, { fromLink, done })
