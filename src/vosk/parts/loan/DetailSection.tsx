@@ -46,6 +46,7 @@ export function DetailSection(props: DetailSectionProps) {
             <InterestTable
               title="อัตราดอกเบี้ยปกติต่อปี"
               columns={['ระยะเวลา', 'อัตราดอกเบี้ย', 'ยอดที่ต้องชำระ']}
+              // What is due reads like any other amount of the page.
               rows={readRecords(value).map((row) => ({
                 ...row,
                 installmentAmount: write({ ...detail, key: 'AMOUNT', value: textOf(row) }),
