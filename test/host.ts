@@ -9,7 +9,7 @@ declare global {
   }
 }
 
-interface Settings {
+export interface Settings {
   story?: string
   deepLink?: string
   environment?: string
@@ -19,11 +19,13 @@ interface Settings {
   letters?: string
   /** Whether the phone's own bars lie over the page. */
   bars?: 'over'
+  /** How many milliseconds each of the bank's answers takes on its way. */
+  way?: string
 }
 
 /** The development host with the module inside, as a test sees them. */
 export class Host {
-  readonly module: FrameLocator
+  readonly module: FrameLocator | Page
 
   constructor(readonly page: Page) {
     this.module = page.frameLocator('iframe')

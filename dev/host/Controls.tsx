@@ -15,7 +15,7 @@ interface ControlsProps {
 
 export function Controls({ phone, begin, cause }: ControlsProps) {
   const { story, deepLink, environment, language, server, width, letters, bars } = settings.value
-  const { photos, camera, location } = settings.value
+  const { photos, camera, location, place, way } = settings.value
   const tell = (name: string) => {
     set({ story: name, deepLink: storyOf(name)?.deepLink })
     begin()
@@ -88,6 +88,18 @@ export function Controls({ phone, begin, cause }: ControlsProps) {
           value={bars}
           options={['beside', 'over']}
           onChoose={(value) => set({ bars: value as typeof bars })}
+        />
+        <Choice
+          name="The module stands"
+          value={place}
+          options={['beside', 'alone']}
+          onChoose={(value) => set({ place: value as typeof place })}
+        />
+        <Choice
+          name="An answer’s way (ms)"
+          value={way}
+          options={['0', '300', '1000']}
+          onChoose={(value) => set({ way: value })}
         />
         <Choice
           name="Photos"

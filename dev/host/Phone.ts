@@ -36,7 +36,7 @@ export class Phone {
   /** Who has the phone in their hand. */
   customer = ''
   private side?: HostSide
-  private module?: Window
+  module?: Window
 
   /** `opened` runs when a module says that it hears hand-offs. */
   constructor(private readonly opened: (module: Window) => void) {}
@@ -190,6 +190,7 @@ export class Phone {
 
   private async http({ as, body, form, ...request }: HttpArguments) {
     if (this.offline.value) throw 'offline'
+    await new Promise((resolve) => setTimeout(resolve, Number(settings.value.way)))
     const data = form && new FormData()
     for (const { name, value, fileName, contentType: type, bytes } of form ?? []) {
       if (bytes) data?.append(name, new Blob([bytes], { type }), fileName)

@@ -37,7 +37,6 @@ async function handOver() {
   await phone.handOver(journey, customer, Object.fromEntries(values))
 }
 
-const frame = () => document.querySelector('iframe')?.contentWindow
 const phone = new Phone(async (module) => {
   walk.watch(module)
   await handOver()
@@ -55,8 +54,7 @@ import.meta.hot?.on('phone:message', (message: { customer: string; text: string 
 async function begin() {
   walk.reset(storyOf(settings.value.story)?.walk)
   await handOver()
-  const module = frame()
-  if (module) await walk.repeat(module)
+  if (phone.module) await walk.repeat(phone.module)
 }
 
 function cause(trouble: string) {
@@ -67,7 +65,7 @@ function cause(trouble: string) {
 /** What the phone tells the page: how large its letters are, and what its bars cover. */
 const dress = () => {
   const { letters, bars } = settings.value
-  const style = frame()?.document.documentElement.style
+  const style = phone.module?.document.documentElement?.style
   if (!style) return
   style.fontSize = letters
   style.setProperty('--inset-top', bars === 'over' ? '44px' : '')
@@ -78,11 +76,17 @@ effect(dress)
 function Host() {
   const sheet = phone.sheet.value
   const messages = phone.messages.value
-  const { width, bars } = settings.value
+  const { width, bars, place } = settings.value
   return (
     <>
       <div class={`phone ${bars}`} style={{ width: `${width}px` }}>
-        <iframe title="module" src="/module/index.html" onLoad={dress} />
+        {place === 'beside' ? (
+          <iframe title="module" src="/module/index.html" onLoad={dress} />
+        ) : (
+          <a href="/module/index.html" target="module" rel="opener">
+            Open the module
+          </a>
+        )}
         {phone.over.value && (
           <div class="elsewhere">
             <p>The customer is in</p>

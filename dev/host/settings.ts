@@ -27,6 +27,10 @@ export const settings = signal({
   camera: 'denied' as Permission,
   location: 'denied' as Permission,
   bars: 'beside' as 'beside' | 'over',
+  /** Whether the module stands beside the controls, or fills a window of its own as on a phone. */
+  place: 'beside' as 'beside' | 'alone',
+  /** How many milliseconds each of the bank's answers takes on its way. */
+  way: '0',
   ...given,
 })
 effect(() => history.replaceState(null, '', `?${new URLSearchParams(settings.value)}`))

@@ -1,1 +1,1 @@
-parent.connect?.(window)
+;(window.opener ?? parent).connect?.(window)
