@@ -1,52 +1,56 @@
-import { expect, test } from './host'
+import { expect, type Host, test } from './host'
+import { test as onPhone } from './onPhone'
 
 const review = 'loan_registration_review'
 const otp = 'registration_otp'
 const home = 'dizavavuzi://lifestylelanding'
 
-test.describe('an applicant', () => {
-  test.beforeEach(async ({ host }) => {
-    await host.open({ story: 'apply', photos: 'granted' })
-    await expect(host.key('introduction.button')).toBeVisible()
-    await host.expectAccessible()
-    await host.key('introduction.button').click()
-    await host.key('loan_customer_info.confirm_button').click()
+/** From the introduction to the credit bureau's consent. */
+async function apply(host: Host) {
+  await expect(host.key('introduction.button')).toBeVisible()
+  await host.expectAccessible()
+  await host.press('introduction.button')
+  await host.press('loan_customer_info.confirm_button')
 
-    // A link in the terms opens them, and doesn't tick them.
-    const terms = host.key(`${review}.checkboxTermAndCondition`)
-    await host.module.getByRole('link', { name: 'ข้อกำหนดและเงื่อนไข' }).click()
-    await expect(host.key('documentsViewer.webview')).toBeVisible()
-    await host.key('privacy_consent.back_button').click()
-    await expect(terms).not.toBeChecked()
-    await terms.check()
-    await expect(host.key(`${review}.confirm_review`)).toBeDisabled()
-    await host.key(`${review}.btnRadioDecline`).check()
-    await host.expectAccessible()
-    await host.key(`${review}.confirm_review`).click()
-    await expect(host.key('privacy_consent.accept_button')).toBeVisible()
-  })
+  // A link in the terms opens them, and doesn't tick them.
+  const terms = host.key(`${review}.checkboxTermAndCondition`)
+  await host.press(host.module.getByRole('link', { name: 'ข้อกำหนดและเงื่อนไข' }))
+  await expect(host.key('documentsViewer.webview')).toBeVisible()
+  await host.press('privacy_consent.back_button')
+  await expect(terms).not.toBeChecked()
+  await host.press(terms)
+  await expect(host.key(`${review}.confirm_review`)).toBeDisabled()
+  await host.press(`${review}.btnRadioDecline`)
+  await host.expectAccessible()
+  await host.press(`${review}.confirm_review`)
+  await expect(host.key('privacy_consent.accept_button')).toBeVisible()
+}
 
-  test('consents, confirms with a password, waits, and is welcomed', async ({ host, page }) => {
+onPhone(
+  'an applicant consents, confirms with a password, waits, and is welcomed',
+  async ({ pickUp }) => {
+    const host = await pickUp({ story: 'apply', photos: 'granted' })
+    await apply(host)
     await host.expectAccessible()
-    await host.key('privacy_consent.accept_button').click()
+    await host.press('privacy_consent.accept_button')
     await expect(host.key(`${otp}.mobileNo.text`)).toHaveText('xxx-xxx-5678')
     await host.expectAccessible()
     const first = await host.message.innerText()
     await host.typePassword('111111')
     await expect(host.key(`${otp}.toastOtp.text`)).toContainText('ไม่ถูกต้อง')
-    await host.key(`${otp}.button.text.resend_otp`).click({ timeout: 20_000 })
+    await host.press(`${otp}.button.text.resend_otp`)
     await expect(host.message).not.toHaveText(first)
     await host.typePassword()
 
     // The lines that are broken for the picture run on here.
     await expect(host.module.getByText('ให้ธนาคารตรวจสอบ')).toBeVisible()
     await host.expectAccessible()
-    await host.key('ncb_slip.button.save').click()
+    await host.press('ncb_slip.button.save')
     await expect(host.key('ncb_slip.toastOtp.text')).toBeVisible()
     expect(await host.sent('saveFile')).toMatchObject([{ to: 'gallery', type: 'image/png' }])
     // What is consented to can't be taken back by a gesture.
-    await page.getByRole('button', { name: 'Back', exact: true }).click()
-    await host.key('ncb_slip.button.confirm').click()
+    await host.back()
+    await host.press('ncb_slip.button.confirm')
 
     await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
     await host.expectAccessible()
@@ -65,29 +69,30 @@ test.describe('an applicant', () => {
       'cvn_landing',
       'cvn_landing_welcome',
     ])
-  })
+  },
+)
 
-  test('declines, and is not approved', async ({ host, page }) => {
-    await host.key('privacy_consent.decline_button').click()
-    await expect(host.key(`${otp}.mobileNo.text`)).toHaveText('xxx-xxx-5678')
-    // A low phone with large letters.
-    await page.setViewportSize({ width: 1200, height: 672 })
-    await page.getByLabel('Letters').selectOption('150%')
-    const again = await host.key(`${otp}.button.text.resend_otp`).boundingBox()
-    const keys = await host.key(`${otp}.button.num_pad_keyboard`).boundingBox()
-    expect(again && again.y + again.height).toBeLessThanOrEqual(keys?.y ?? 0)
-    await page.getByLabel('Letters').selectOption('100%')
-    await host.typePassword()
-    await expect(host.key('ncb_slip_decline.btn.next')).toBeVisible()
-    await host.expectAccessible()
-    await host.key('ncb_slip_decline.btn.next').click()
-    await expect(host.module.getByText('ไม่ได้รับอนุมัติ')).toBeVisible()
-    await host.key('submission_status.btn.ok').click()
-    await expect.poll(() => host.sent('openLink')).toEqual([{ url: home }])
-    expect(await host.events()).toContain('cvn_regis_app_ncb_result_decline')
-  })
+test('an applicant declines, and is not approved', async ({ host, page }) => {
+  await host.open({ story: 'apply' })
+  await apply(host)
+  await host.key('privacy_consent.decline_button').click()
+  await expect(host.key(`${otp}.mobileNo.text`)).toHaveText('xxx-xxx-5678')
+  // A low phone with large letters.
+  await page.setViewportSize({ width: 1200, height: 672 })
+  await page.getByLabel('Letters').selectOption('150%')
+  const again = await host.key(`${otp}.button.text.resend_otp`).boundingBox()
+  const keys = await host.key(`${otp}.button.num_pad_keyboard`).boundingBox()
+  expect(again && again.y + again.height).toBeLessThanOrEqual(keys?.y ?? 0)
+  await page.getByLabel('Letters').selectOption('100%')
+  await host.typePassword()
+  await expect(host.key('ncb_slip_decline.btn.next')).toBeVisible()
+  await host.expectAccessible()
+  await host.key('ncb_slip_decline.btn.next').click()
+  await expect(host.module.getByText('ไม่ได้รับอนุมัติ')).toBeVisible()
+  await host.key('submission_status.btn.ok').click()
+  await expect.poll(() => host.sent('openLink')).toEqual([{ url: home }])
+  expect(await host.events()).toContain('cvn_regis_app_ncb_result_decline')
 })
-
 test('an uninvited customer joins the queue', async ({ host }) => {
   await host.open({ story: 'apply-uninvited' })
   await host.key('introduction.button').click()

@@ -1,4 +1,4 @@
-import { test as base, expect, type FrameLocator, type Page } from '@playwright/test'
+import { test as base, expect, type FrameLocator, type Locator, type Page } from '@playwright/test'
 import axe from 'axe-core'
 import type { Phone } from '../dev/host/Phone'
 import type { Permission } from '../src/platform/platform'
@@ -45,6 +45,30 @@ export class Host {
     return this.module.locator(`[data-key="${name}"]`)
   }
 
+  /** What the module is drawn in. */
+  get frame() {
+    return this.page.frames()[1]
+  }
+
+  protected find(target: Locator | string) {
+    return typeof target === 'string' ? this.key(target) : target
+  }
+
+  async press(target: Locator | string) {
+    await this.find(target).click()
+  }
+
+  /** The phone's gesture. */
+  async back() {
+    await this.page.evaluate(() => window.phone.back())
+  }
+
+  /** Types letter by letter, as a person does. */
+  async type(target: Locator | string, text: string) {
+    await this.press(target)
+    await this.find(target).pressSequentially(text, { delay: 30 })
+  }
+
   /** What the module has sent to its host by one method. */
   sent(method: string) {
     return this.page.evaluate(
@@ -63,13 +87,13 @@ export class Host {
 
   /** Opens the sheet of a field by its page key, and turns its wheels to these options. */
   async turn(name: string, ...options: string[]) {
-    await this.key(name).click()
+    await this.press(name)
     const sheet = this.module.getByRole('dialog')
     for (const [place, name] of options.entries()) {
       const wheel = sheet.getByRole('radiogroup').nth(place)
       await wheel.getByRole('radio', { name, exact: true }).press('Space')
     }
-    await sheet.getByRole('button', { name: 'เสร็จ' }).click()
+    await this.press(sheet.getByRole('button', { name: 'เสร็จ' }))
   }
 
   /** Reads the home loan's terms to their end, as they must be before they can be answered. */
@@ -85,7 +109,7 @@ export class Host {
   async typePassword(password?: string) {
     const [digits = ''] = /\d{6}/.exec(password ?? (await this.message.innerText())) ?? []
     for (const digit of digits) {
-      await this.key(`registration_otp.button.num_pad_keyboard_${digit}`).click()
+      await this.press(`registration_otp.button.num_pad_keyboard_${digit}`)
     }
   }
 
@@ -106,9 +130,8 @@ export class Host {
 
   /** Checks what is on the screen for people who can't see it, can't touch it, or need larger letters. */
   async expectAccessible() {
-    const frame = this.page.frames()[1]
-    await frame?.evaluate(axe.source)
-    const violations = await frame?.evaluate(async () => {
+    await this.frame?.evaluate(axe.source)
+    const violations = await this.frame?.evaluate(async () => {
       // The colours are the bank's, and the browser itself lets a keyboard scroll.
       const rules = {
         'color-contrast': { enabled: false },
@@ -118,7 +141,7 @@ export class Host {
       return violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' ')}`)
     })
     expect(violations).toEqual([])
-    const cut = await frame?.evaluate(() => {
+    const cut = await this.frame?.evaluate(() => {
       const { style } = document.documentElement
       style.fontSize = '150%'
       const boxes = document.querySelectorAll('header, main, footer, dialog, [role="dialog"]')

@@ -8,6 +8,8 @@ interface Point {
 
 /** The module in a customer's hand: the page itself, moved by a finger, with a bank that takes its time. */
 export class OnPhone extends Host {
+  private pressed = 0
+
   constructor(
     page: Page,
     override readonly module: Page,
@@ -15,23 +17,46 @@ export class OnPhone extends Host {
     super(page)
   }
 
-  /** Types as a person does, letter by letter, into the field that they tap. */
-  async type(name: string, text: string) {
-    await this.key(name).tap()
-    await this.module.keyboard.type(text, { delay: 40 })
+  override get frame() {
+    return this.module.mainFrame()
   }
 
-  /** Puts a finger down where something is, however little it is waited for, and lifts it at once. */
-  async touch({ x, y }: Point) {
-    await this.module.touchscreen.tap(x, y)
+  /** With a finger, and not before a person has seen what the last press has brought. */
+  override async press(target: Locator | string) {
+    await this.see()
+    await this.find(target).tap()
+    this.pressed = Date.now()
   }
 
-  /** Taps twice in one place, as quickly as some people do everywhere. */
-  async tapTwice(target: Locator, pause = 200) {
-    const place = await middleOf(target)
-    await this.touch(place)
+  override async back() {
+    await this.see()
+    await super.back()
+    this.pressed = Date.now()
+  }
+
+  override async readTerms() {
+    const text = this.module.locator('iframe')
+    await text.waitFor()
+    const { x = 0, y = 0, height = 0 } = (await text.boundingBox()) ?? {}
+    await expect(async () => {
+      // Whatever is asked of the frame would wake it: the finger knows the place.
+      await this.draw({ x: x + 100, y: y + height - 80 }, { y: 160 - height })
+      await expect(this.key('termAndCon.acceptButton')).toBeEnabled({ timeout: 100 })
+    }).toPass({ timeout: 20_000 })
+  }
+
+  private async see() {
+    await this.module.waitForTimeout(Math.max(0, this.pressed + 700 - Date.now()))
+  }
+
+  /** Taps twice in one place, as quickly as some people do everywhere; `aside` of the middle, if that is wanted. */
+  async tapTwice(target: Locator, pause = 200, aside = 0) {
+    await this.see()
+    const { x, y } = await middleOf(target)
+    await this.module.touchscreen.tap(x + aside, y)
     await this.module.waitForTimeout(pause)
-    await this.touch(place)
+    await this.module.touchscreen.tap(x + aside, y)
+    this.pressed = Date.now()
   }
 
   /** Draws a finger over the screen, from the middle of something or from a place. */

@@ -1,57 +1,58 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './host'
+import { test as onPhone } from './onPhone'
 
 const home = { url: 'dizavavuzi://lifestylelanding' }
 
-test('an enrolled customer gets the statements of three banks and goes home', async ({
-  host,
-  page,
-}) => {
-  await host.open({ story: 'statements-arrive' })
-  await host.key('qmt.btLandingPrivateidp').click()
+onPhone(
+  'an enrolled customer gets the statements of three banks and goes home',
+  async ({ pickUp }) => {
+    const host = await pickUp({ story: 'statements-arrive' })
+    await host.press('qmt.btLandingPrivateidp')
 
-  await host.module.getByText('บัตรเครดิต').click()
-  await host.key('qmt.tessavo.select.product.submit').click()
+    await host.press(host.module.getByText('บัตรเครดิต'))
+    await host.press('qmt.tessavo.select.product.submit')
 
-  for (const bank of ['ออรัม', 'บ้านทอง', 'เจ้าพระ']) {
-    await host.module.getByRole('checkbox', { name: bank }).check()
-  }
-  await host.key('qmt.selectAsPageTermAndConCheckbox').check()
-  await host.key('qmt.btSelectAs').click()
+    for (const bank of ['ออรัม', 'บ้านทอง', 'เจ้าพระ']) {
+      await host.press(host.module.getByRole('checkbox', { name: bank }))
+    }
+    await host.press('qmt.selectAsPageTermAndConCheckbox')
+    await host.press('qmt.btSelectAs')
 
-  await expect(host.key('qmt.identity.request.submit')).toBeVisible()
-  await host.expectAccessible()
-  await host.key('qmt.identity.request.submit').click()
-  await page.getByRole('button', { name: 'accept' }).click()
+    await expect(host.key('qmt.identity.request.submit')).toBeVisible()
+    await host.expectAccessible()
+    await host.press('qmt.identity.request.submit')
+    await host.page.getByRole('button', { name: 'accept' }).click()
 
-  await expect(host.key('circleCountdownTimerKey-timer')).toHaveText(/^(1:00|0:59)$/)
-  await host.expectAccessible()
-  await expect(host.key('qmt.tessavoRequestStatusSuccessHeaderKey')).toBeVisible({
-    timeout: 15_000,
-  })
-  await host.expectAccessible()
-  await host.key('qmt.tessavoRequestStatusSuccessSecondaryButtonKey').click()
-  await expect.poll(() => host.sent('openLink')).toEqual([home])
+    await expect(host.key('circleCountdownTimerKey-timer')).toHaveText(/^(1:00|0:59)$/)
+    await host.expectAccessible()
+    await expect(host.key('qmt.tessavoRequestStatusSuccessHeaderKey')).toBeVisible({
+      timeout: 15_000,
+    })
+    await host.expectAccessible()
+    await host.press('qmt.tessavoRequestStatusSuccessSecondaryButtonKey')
+    await expect.poll(() => host.sent('openLink')).toEqual([home])
 
-  const requests = await host.sent('http')
-  expect(requests.at(-1)?.headers).toMatchObject({
-    'Api-Auth': expect.stringContaining('after PIN'),
-  })
-  expect(await host.events()).toEqual([
-    'common_tessavo_intro_pg',
-    'common_tessavo_intro_click',
-    'common_tessavo_select_pd_next_click',
-    'common_tessavo_bank_selection_page',
-    'common_tessavo_tandc_check',
-    'common_tessavo_bank_selection_next',
-    'common_qmt_identify_verification_pg',
-    'common_tessavo_waiting_load',
-    'common_tessavo_waiting_load',
-    'common_tessavo_waiting_load',
-    'common_qmt_all_success_result_load',
-    'common_qmt_all_success_result_back',
-  ])
-})
+    const requests = await host.sent('http')
+    expect(requests.at(-1)?.headers).toMatchObject({
+      'Api-Auth': expect.stringContaining('after PIN'),
+    })
+    expect(await host.events()).toEqual([
+      'common_tessavo_intro_pg',
+      'common_tessavo_intro_click',
+      'common_tessavo_select_pd_next_click',
+      'common_tessavo_bank_selection_page',
+      'common_tessavo_tandc_check',
+      'common_tessavo_bank_selection_next',
+      'common_qmt_identify_verification_pg',
+      'common_tessavo_waiting_load',
+      'common_tessavo_waiting_load',
+      'common_tessavo_waiting_load',
+      'common_qmt_all_success_result_load',
+      'common_qmt_all_success_result_back',
+    ])
+  },
+)
 
 test('the landing explains itself, and a request can start from there', async ({ host, page }) => {
   await host.open({ story: 'statements-arrive' })

@@ -38,6 +38,7 @@ async function handOver() {
 }
 
 const phone = new Phone(async (module) => {
+  dress()
   walk.watch(module)
   await handOver()
   await walk.repeat(module)
@@ -81,7 +82,7 @@ function Host() {
     <>
       <div class={`phone ${bars}`} style={{ width: `${width}px` }}>
         {place === 'beside' ? (
-          <iframe title="module" src="/module/index.html" onLoad={dress} />
+          <iframe title="module" src="/module/index.html" />
         ) : (
           <a href="/module/index.html" target="module" rel="opener">
             Open the module

@@ -1,3 +1,5 @@
+import { useMemo } from 'preact/hooks'
+import { dropStrayTaps } from '../ui/dropStrayTaps'
 import { FilesContext } from '../ui/files'
 import { OverlayContext } from '../ui/Loading'
 import { NavigatorContext } from '../ui/NavigatorContext'
@@ -8,6 +10,7 @@ import { type Journey, JourneyContext } from './Journey'
 /** One journey: its pages, and above them what keeps the customer waiting or asks them something. */
 export function JourneyView({ journey }: { journey: Journey }) {
   const { overlay, navigator, files, settings } = journey
+  const taps = useMemo(dropStrayTaps, [])
   const ignoreWhileCovered = (event: Event) => {
     if (!overlay.covers) return
     event.preventDefault()
@@ -18,7 +21,7 @@ export function JourneyView({ journey }: { journey: Journey }) {
       <FilesContext.Provider value={files}>
         <OverlayContext.Provider value={overlay}>
           <NavigatorContext.Provider value={navigator}>
-            <div class={settings.theme}>
+            <div class={settings.theme} {...taps}>
               <div onClickCapture={ignoreWhileCovered}>
                 <Screens navigator={navigator} />
               </div>

@@ -92,6 +92,7 @@ function Layer({ screen, top, looks }: { screen: Screen; top: boolean; looks: st
     <div
       class={looks}
       ref={ref}
+      data-layer
       tabIndex={-1}
       inert={!top}
       onFocusIn={(event) => {

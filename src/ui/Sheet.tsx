@@ -18,7 +18,8 @@ export function Sheet({ label, panelKey, handleKey, scrollKey, done, children }:
   const open = useOpen()
   const closeWhenPulledDown = () => {
     const { scrollTop = 0, scrollHeight = 0, clientHeight = 0 } = ref.current ?? {}
-    if (scrollTop + scrollHeight - clientHeight < 1) done()
+    // At rest it's either in sight or gone, give or take a part of a pixel.
+    if (-scrollTop > (scrollHeight - clientHeight) / 2) done()
   }
   return (
     <div class={open ? css.screen : css.closed}>

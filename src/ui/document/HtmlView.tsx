@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'preact/hooks'
+import { useContext, useEffect, useRef, useState } from 'preact/hooks'
 import { FilesContext } from '../files'
 import type { ReadingProps } from './DocumentView'
 import frameStyle from './HtmlView.frame.css?inline'
@@ -14,10 +14,21 @@ interface HtmlViewProps extends ReadingProps {
 export function HtmlView(props: HtmlViewProps) {
   const { html, address, label, dataKey, onShown, onEnd, onLink, onFail } = props
   const files = useContext(FilesContext)
+  const frame = useRef<HTMLIFrameElement>(null)
   const [page, setPage] = useState<string>()
   useEffect(() => {
     clean(html).then(setPage, onFail)
   }, [html])
+
+  useEffect(() => {
+    /** What was painted below a dialog lets fingers through, until something in it is painted anew. */
+    const paintAnew = () => {
+      const { style } = frame.current?.contentDocument?.documentElement ?? {}
+      if (style) style.outline = style.outline ? '' : '1px solid transparent'
+    }
+    document.addEventListener('close', paintAnew, true)
+    return () => document.removeEventListener('close', paintAnew, true)
+  }, [])
 
   const resolve = (link: string) => (URL.canParse(link, address) ? new URL(link, address).href : '')
 
@@ -58,6 +69,7 @@ export function HtmlView(props: HtmlViewProps) {
   return (
     <iframe
       class={css.frame}
+      ref={frame}
       title={label}
       sandbox="allow-same-origin"
       srcdoc={page}
