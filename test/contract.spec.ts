@@ -32,11 +32,24 @@ test('an approved customer takes one of two offers, tells what it’s for, and s
   await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
 })
 
-test('a single offer leads straight to its contract', async ({ host }) => {
+test('a single offer leads straight to its contract, which is signed once on a bad line', async ({
+  host,
+  page,
+}) => {
   await host.open({ story: 'one-offer' })
   await host.key(`${contract}.section_loan_contract-checkbox`).check()
   await host.key(`${contract}.btn_submit`).click()
+  await expect(host.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
+  await page.getByLabel('The bank answers').selectOption('broken')
+  await host.typePassword()
+  const check = host.module.getByRole('button', { name: 'ตรวจสอบ' })
+  await check.waitFor()
+  await host.expectAccessible()
+  await page.getByLabel('The bank answers').selectOption('')
+  await check.click()
   await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
+  const requests = (await host.sent('http')).map(({ body }) => String(body))
+  expect(requests.filter((body) => body.includes('getOtpValidation'))).toHaveLength(1)
 })
 
 test.describe('a borrower whose contract is renewed', () => {
