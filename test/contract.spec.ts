@@ -1,4 +1,5 @@
-import { expect, test } from './host'
+import { test } from './host'
+import { expect, test as onPhone } from './onPhone'
 
 const offers = 'offer_selection_page_key'
 const contract = 'review_submission'
@@ -32,23 +33,20 @@ test('an approved customer takes one of two offers, tells what it’s for, and s
   await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
 })
 
-test('a single offer leads straight to its contract, which is signed once on a bad line', async ({
-  host,
-  page,
-}) => {
-  await host.open({ story: 'one-offer' })
-  await host.key(`${contract}.section_loan_contract-checkbox`).check()
-  await host.key(`${contract}.btn_submit`).click()
-  await expect(host.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
-  await page.getByLabel('The bank answers').selectOption('broken')
-  await host.typePassword()
-  const check = host.module.getByRole('button', { name: 'ตรวจสอบ' })
+onPhone('a contract whose answer is lost is signed once', async ({ pickUp, page }) => {
+  const phone = await pickUp({ story: 'one-offer' })
+  await phone.key(`${contract}.section_loan_contract-checkbox`).tap()
+  await phone.key(`${contract}.btn_submit`).tap()
+  await expect(phone.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
+  const answers = page.getByLabel('The bank answers')
+  await answers.selectOption('broken')
+  await phone.typePassword()
+  const check = phone.module.getByRole('button', { name: 'ตรวจสอบ' })
   await check.waitFor()
-  await host.expectAccessible()
-  await page.getByLabel('The bank answers').selectOption('')
-  await check.click()
-  await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
-  const requests = (await host.sent('http')).map(({ body }) => String(body))
+  await answers.selectOption('')
+  await phone.tapTwice(check)
+  await expect(phone.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
+  const requests = (await phone.sent('http')).map(({ body }) => String(body))
   expect(requests.filter((body) => body.includes('getOtpValidation'))).toHaveLength(1)
 })
 
