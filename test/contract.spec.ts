@@ -1,4 +1,5 @@
-import { expect, test } from './host'
+import { test } from './host'
+import { expect, test as onPhone } from './onPhone'
 
 const offers = 'offer_selection_page_key'
 const contract = 'review_submission'
@@ -32,11 +33,21 @@ test('an approved customer takes one of two offers, tells what it’s for, and s
   await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
 })
 
-test('a single offer leads straight to its contract', async ({ host }) => {
-  await host.open({ story: 'one-offer' })
-  await host.key(`${contract}.section_loan_contract-checkbox`).check()
-  await host.key(`${contract}.btn_submit`).click()
-  await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
+onPhone('a contract whose answer is lost is signed once', async ({ pickUp, page }) => {
+  const phone = await pickUp({ story: 'one-offer' })
+  await phone.key(`${contract}.section_loan_contract-checkbox`).tap()
+  await phone.key(`${contract}.btn_submit`).tap()
+  await expect(phone.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
+  const answers = page.getByLabel('The bank answers')
+  await answers.selectOption('broken')
+  await phone.typePassword()
+  const check = phone.module.getByRole('button', { name: 'ตรวจสอบ' })
+  await check.waitFor()
+  await answers.selectOption('')
+  await phone.tapTwice(check)
+  await expect(phone.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
+  const requests = (await phone.sent('http')).map(({ body }) => String(body))
+  expect(requests.filter((body) => body.includes('getOtpValidation'))).toHaveLength(1)
 })
 
 test.describe('a borrower whose contract is renewed', () => {

@@ -102,6 +102,9 @@ test('nothing in a document runs, asks, calls another server or gives the host o
   const text = host.key(viewer).contentFrame()
   await expect(text.getByText('ท้ายเอกสาร')).toBeVisible()
   await expect(text.locator('script, form, input, button, [onerror]')).toHaveCount(0)
+  // What slips through that sieve doesn't run either.
+  const deaf = () => matchMedia('(scripting: none)').matches
+  expect(await text.locator('body').evaluate(deaf)).toBe(true)
   expect(await host.module.locator('body').evaluate(() => document.title)).toBe('WKR PELLIQA')
   for (const name of ['โอนเงิน', 'ธนาคาร', 'เว็บไซต์']) {
     await text.getByRole('link', { name }).click({ force: true })

@@ -1,3 +1,4 @@
+import { entryOf } from '../text/entryOf'
 import { readLink } from '../text/readLink'
 import type { Page } from '../ui/Navigator'
 import type { CorvaneJourney } from './CorvaneJourney'
@@ -124,9 +125,8 @@ export function openLink(journey: CorvaneJourney, link: string) {
     journey.bill = { source, amount: value('amount') ?? '' }
   }
   const prodPackageId = value('prodPackageId') ?? defaultProduct
-  const name = host + path
-  const known = Object.hasOwn(routes, name) && (prodPackageId || host !== 'loanservice')
-  const route = (known && routes[name]) || landing
+  const complete = prodPackageId || host !== 'loanservice'
+  const route = (complete && entryOf(routes, host + path)) || landing
   void route({
     value,
     prodPackageId,

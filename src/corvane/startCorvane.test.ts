@@ -39,3 +39,17 @@ test.each([
   void journey.api.call(getLanding, { tilesVersion: '68', prodPackageId: 'P1' })
   expect(sent('http').at(-1)?.url).toBe(url)
 })
+
+test.each([
+  ['prod', 0],
+  ['uat', 1],
+])('in the environment "%s" developers read %i lines of each kind', async (environment, count) => {
+  vi.stubGlobal('fetch', async () => new Response('{}'))
+  const { session } = testCorvane({}, { Pelliqa_ENV: environment }).journey
+  const { log } = await startCorvane(testHost().platform, session)
+  const debug = vi.spyOn(console, 'debug').mockReturnValue()
+  const error = vi.spyOn(console, 'error').mockReturnValue()
+  log.debug('a line')
+  log.error('a fault')
+  expect([debug, error].map(({ mock }) => mock.calls.length)).toEqual([count, count])
+})

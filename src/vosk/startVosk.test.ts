@@ -1,21 +1,61 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { testHost } from '../platform/testHost'
+import { inquiryDeeplinkValidate } from './entry/link/operations'
 import { startVosk } from './startVosk'
 import { testVosk } from './testVosk'
+import type { VoskSession } from './VoskJourney'
 
 afterEach(() => {
   vi.unstubAllGlobals()
   vi.restoreAllMocks()
 })
 
+/** Starts the home loan, with a certificate for every name that is asked for. */
+async function start(given: Partial<VoskSession>) {
+  vi.stubGlobal('fetch', async (path: string) => {
+    if (path.endsWith('.env')) return new Response('BASE_URL=https://bank/')
+    const [, certificate] = /(\w+)\.pem$/.exec(path) ?? []
+    return new Response(certificate, { status: certificate ? 200 : 404 })
+  })
+  const { platform, sent } = testHost(() => new Promise(() => undefined))
+  const journey = await startVosk(platform, testVosk({}, {}, given).journey.session)
+  const ask = () => journey.api.call(inquiryDeeplinkValidate, { deeplinkURL: '' })
+  return { journey, sent, ask }
+}
+
 test.each([
   ['uat', 'wkrvosk://debug/login', 'VoskDebugLoginPage'],
   ['prod', 'wkrvosk://debug/login', 'VoskEntryPage'],
   ['uat', 'wkrvosk://vosktc', 'VoskEntryPage'],
 ])('in the environment "%s" the link %s opens the %s', async (environment, link, name) => {
-  vi.stubGlobal('fetch', async () => new Response('BASE_URL=https://bank/'))
-  const { platform } = testHost(() => new Promise(() => undefined))
-  const { session } = testVosk({}, {}, { Pelliqa_ENV: environment, deepLinkURL: link }).journey
-  const { navigator } = await startVosk(platform, session)
-  expect(navigator.screens.value[0]?.view.type).toHaveProperty('displayName', name)
+  const { journey } = await start({ Pelliqa_ENV: environment, deepLinkURL: link })
+  expect(journey.navigator.screens.value[0]?.view.type).toHaveProperty('displayName', name)
+})
+
+test.each([
+  ['dev1', 'platform'],
+  ['SIT', 'platform'],
+  ['uat', ['uat']],
+  ['perf', ['perf']],
+  ['prod', ['prod']],
+  ['somewhere', []],
+])('in the environment "%s" the bank is trusted by %j', async (environment, trust) => {
+  const { ask, sent } = await start({ Pelliqa_ENV: environment })
+  void ask()
+  expect(sent('http')).toMatchObject([{ trust }])
+})
+
+test('developers read lines and have answers stored, but never in production', async () => {
+  vi.stubGlobal('localStorage', { getItem: (key: string) => String(key === 'IS_ENABLE_MOCK') })
+  const lines = vi.spyOn(console, 'debug').mockReturnValue()
+  const uat = await start({ Pelliqa_ENV: 'uat' })
+  expect(await uat.ask()).toMatchObject({ ok: true })
+  expect(uat.sent('http')).toEqual([])
+  expect(lines).toHaveBeenCalledOnce()
+
+  const production = await start({ Pelliqa_ENV: 'prod' })
+  void production.ask()
+  production.journey.log.debug('a line')
+  await expect.poll(() => production.sent('http')).toHaveLength(1)
+  expect(lines).toHaveBeenCalledOnce()
 })

@@ -13,7 +13,9 @@ const again = { head: 'กรุณาลองอีกครั้ง', desc: 
 /** Sends passwords, each of which holds for three minutes and three tries. `confirm` hears what a correct one is for. */
 function passwords(confirm?: (flow: string) => void): Answers<Operations> {
   let sent = { password: '', until: 0, wrong: 0 }
+  let signed = false
   return {
+    regisApplicationValidationV2: () => (signed ? { code: 2011, data: confirmed(true) } : {}),
     sendMobileOtp: (call, _args, customer) => {
       const password = String(246_801 + call)
       customer.message(`${password} คือรหัส OTP ของคุณ`)
@@ -31,6 +33,7 @@ function passwords(confirm?: (flow: string) => void): Answers<Operations> {
       if (Date.now() > sent.until) return { code: 1007, ...again }
       if (data.otpValue !== sent.password) return { code: ++sent.wrong < 3 ? 1004 : 1005 }
       sent.until = 0
+      signed ||= confirmationInfo.flow === 'postSubmissionRegis'
       confirm?.(confirmationInfo.flow)
       return { data: { status: 'SUCCESS', ...confirmed(confirmationInfo.ncbAcceptFlag ?? false) } }
     },

@@ -145,22 +145,13 @@ export const usualContract = (): Answers<Operations> => {
         ],
       },
     }),
-    regisApplicationValidationV2: () => ({}),
   }
 }
 
-const approved = (name: string, totalOffers: number, answers: Answers<Operations> = {}) => ({
+const approved = (name: string, totalOffers: number): Story<Operations> => ({
   name,
   deepLink: statusLink('preApproveRegis'),
-  answers: {
-    getPreApplicationStatus: () => preApplication('APPROVED', totalOffers),
-    ...answers,
-  },
+  answers: { getPreApplicationStatus: () => preApplication('APPROVED', totalOffers) },
 })
 
-export const contractStories: Story<Operations>[] = [
-  approved('two-offers', 2),
-  approved('one-offer', 1, {
-    regisApplicationValidationV2: () => ({ code: 2011, data: { applicationId: 'APP-2026-0001' } }),
-  }),
-]
+export const contractStories = [approved('two-offers', 2), approved('one-offer', 1)]

@@ -151,6 +151,7 @@ export const landingStories: Story<Operations>[] = [
   story(
     'loan-overdue',
     landing(['0014_QZ_DT_01'], {
+      productLogo: { imagePath: '/logo-wide.svg' },
       drawdown: blocked('CREDIT_FROZEN'),
       payment: [
         {

@@ -2,14 +2,14 @@ import { expect, test, vi } from 'vitest'
 import { testCorvane } from '../../testCorvane'
 import { CorvanePdfViewerHolder } from './CorvanePdfViewerHolder'
 
-function open(found: string | undefined, phone = {}) {
+function open(found: string | undefined, phone = {}, link = {}) {
   const host = testCorvane()
   Object.assign(host.phone, { permission: 'granted', ...phone })
   const { files, overlay } = host.journey
   const file = found === undefined ? undefined : new TextEncoder().encode(found)
   const find = vi.spyOn(files, 'find').mockResolvedValue(file)
   const done = vi.fn()
-  const input = { title: '', url: '/a.pdf', fullUrl: '', isDownloadable: true, done }
+  const input = { title: '', url: '/a.pdf', fullUrl: '', isDownloadable: true, ...link, done }
   const press = async (button: 'primary' | 'secondary') => {
     await expect.poll(() => overlay.popup.value).toBeDefined()
     overlay.popup.value?.answer(button)
@@ -58,4 +58,13 @@ test('a document that isn’t there is told and closes the page', async () => {
   await press('primary')
   await started
   expect(done).toHaveBeenCalled()
+})
+
+test.each([
+  [{ title: 'Terms' }, 'Terms'],
+  [{ title: 'Terms', fullUrl: 'https://files/b.pdf' }, 'Terms'],
+  [{ title: 'Terms', fullUrl: 'https://files@elsewhere.example/b.pdf' }, 'elsewhere.example'],
+  [{}, 'เอกสาร'],
+])('the document of %o is called "%s"', (link, title) => {
+  expect(open('%PDF', {}, link).holder.title).toBe(title)
 })

@@ -25,6 +25,14 @@ export class CorvanePdfViewerHolder extends PageHolder<CorvaneJourney, PdfInput>
   private readonly address = documentAddress(this.journey.settings.addresses.files, this.input)
   private file = new Uint8Array()
 
+  /** A link can call a document anything: one that doesn't lie with the bank's is called by where it does. */
+  get title() {
+    const serverOf = (address = '') => (URL.canParse(address) ? new URL(address).host : '')
+    const server = serverOf(this.address)
+    const own = server === serverOf(this.journey.settings.addresses.files)
+    return (own ? this.input.title : server) || 'เอกสาร'
+  }
+
   override async start() {
     const { files } = this.journey
     const file = await this.during(async () => this.address && files.find(this.address))

@@ -9,7 +9,7 @@ import { CorvanePdfViewerHolder, type PdfInput } from './CorvanePdfViewerHolder'
 export function CorvanePdfViewerPage(input: PdfInput) {
   const holder = useStateHolder(CorvanePdfViewerHolder, input)
   const document = holder.document.value
-  const title = input.title || 'เอกสาร'
+  const { title } = holder
   return (
     <Page
       title={title}

@@ -7,9 +7,10 @@ afterEach(() => void vi.useRealTimers())
 test.each([
   ['/docs/terms.pdf?v=1.2', 'terms-1700000000000.pdf'],
   ['/docs/%E0%B8%81.v2.pdf', 'ก.v2-1700000000000.pdf'],
-  ['/docs/terms', 'terms-1700000000000'],
-  ['/docs/.pdf', '.pdf-1700000000000'],
-  ['/docs/', '-1700000000000'],
+  ['/docs/terms', 'terms-1700000000000.pdf'],
+  ['/docs/terms.apk', 'terms-1700000000000.pdf'],
+  ['/docs/.pdf', '.pdf-1700000000000.pdf'],
+  ['/docs/', '-1700000000000.pdf'],
   ['/docs/..%2F..%5Cterms%.pdf', '..%2F..%5Cterms%-1700000000000.pdf'],
   ['/docs/..%2F..%5Cterms.pdf', '.._.._terms-1700000000000.pdf'],
 ])('%s is saved as %s', (path, name) => {

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type * as v from 'valibot'
 import type { DataOf } from '../../../api/operation'
+import { isInDoubt } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import { Countdown } from '../../../journey/password/Countdown'
 import { PasswordDigits } from '../../../journey/password/PasswordDigits'
@@ -8,9 +9,12 @@ import { maskMobile } from '../../../text/maskMobile'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { type confirmationInfo, getOtpValidation, sendMobileOtp } from './operations'
 
-/** What the customer confirms. Analytics hear `event` with each outcome. */
+/** What the customer confirms. */
 export type PasswordRequest = Omit<v.InferInput<typeof confirmationInfo>, 'deviceId'> & {
+  /** Analytics hear it with each outcome. */
   event: string
+  /** Finds out whether the bank has done it, when its answer was lost. Only what does no harm twice goes without. */
+  findOut?(): unknown
 }
 
 /** What the bank hands back for a correct password. */
@@ -93,14 +97,16 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
   }
 
   private async validate(otpValue: string) {
-    const { event, done: _close, ...request } = this.input
+    const { event, findOut, done: _close, ...request } = this.input
     const reply = await this.ask(getOtpValidation, {
       otpValidation: {
         data: { ...this.sent, otpValue },
         confirmationInfo: { ...request, deviceId: this.journey.session.deviceId },
       },
     })
-    if (!reply.ok && !reply.refused) return this.fail(reply, popupKey)
+    if (!reply.ok && !reply.refused) {
+      return findOut && isInDoubt(reply) ? this.doubt(findOut) : this.fail(reply, popupKey)
+    }
     this.track(event, {
       entry_point: this.journey.entryPoint,
       otp_verification_result: reply.ok ? 'pass' : 'fail',
@@ -118,6 +124,20 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       default:
         return this.offerAnother('เนื่องจากเมื่อสักครู่ระบบพบปัญหาขัดข้อง')
     }
+  }
+
+  /** The bank may have what was confirmed: no other password may confirm it a second time. */
+  private async doubt(findOut: () => unknown) {
+    await this.heard(
+      this.journey.overlay.ask({
+        title: 'ยังไม่ทราบผลการส่งคำขอ',
+        description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบก่อนส่งอีกครั้ง',
+        primary: { label: 'ตรวจสอบ', key: popupKey },
+        stays: true,
+      }),
+    )
+    this.input.done()
+    return findOut()
   }
 
   private refuse() {

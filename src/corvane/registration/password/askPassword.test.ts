@@ -18,11 +18,11 @@ afterEach(() => {
 
 const settle = () => vi.advanceTimersByTimeAsync(1)
 
-async function open(answers: Answers) {
+async function open(answers: Answers, findOut?: () => unknown) {
   const host = testCorvane({ sendMobileOtp: [{ data: password }], ...answers })
   const { overlay } = host.journey
   const done = vi.fn()
-  const holder = new CorvaneOtpHolder(host.journey, { ...request, done })
+  const holder = new CorvaneOtpHolder(host.journey, { ...request, findOut, done })
   void holder.start()
   await settle()
   return {
@@ -73,6 +73,23 @@ test.each([
   expect(holder.typed.value).toBe(typed)
   expect(holder.open.value).toBe(stays)
   expect(done).not.toHaveBeenCalled()
+})
+
+test.each([
+  { answer: 'timeout' as const, asked: 1 },
+  { answer: { code: 1000 }, asked: 1 },
+  { answer: 'offline' as const, asked: 0 },
+  { answer: { code: 1003 }, asked: 0 },
+])('after $answer the bank is asked what it has, where twice is too much', async (one) => {
+  const findOut = vi.fn()
+  const { type, press, popup, done, call } = await open({ getOtpValidation: [one.answer] }, findOut)
+  await type('123456')
+  expect(popup()?.title).toBe(one.asked ? 'ยังไม่ทราบผลการส่งคำขอ' : generic)
+  // The gesture doesn't lead past it.
+  if (one.asked) call('platform', 'back')
+  await press('primary')
+  expect(findOut).toHaveBeenCalledTimes(one.asked)
+  expect(done.mock.calls).toEqual(one.asked ? [[]] : [])
 })
 
 test('a wrong password is marked until it is cleared or the next one begins', async () => {

@@ -66,6 +66,7 @@ test.each([
   ],
   ['wkrvosk://coborrower/acceptance?leadsappId=L7', 'VoskCoborrowerAcceptancePage', undefined],
   ['', 'VoskLandingPage', 'deeplinkURL: ""'],
+  ['wkrvosk://constructor', 'VoskLandingPage', 'deeplinkURL: "wkrvosk://constructor"'],
 ])('%s leads to %s behind the terms', async (link, target, question) => {
   const host = await follow(link)
   const [asked] = host.documents()

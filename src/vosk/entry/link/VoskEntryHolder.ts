@@ -1,4 +1,5 @@
 import { PageHolder } from '../../../journey/PageHolder'
+import { entryOf } from '../../../text/entryOf'
 import { readLink } from '../../../text/readLink'
 import type { Navigator } from '../../../ui/Navigator'
 import { askForUpdate } from '../../askForUpdate'
@@ -68,7 +69,7 @@ export class VoskEntryHolder extends PageHolder<VoskJourney, { link: string; don
       if (journey.hostVersion < (reply.data.voskCurrentMinVersion ?? 0)) {
         return askForUpdate(journey)
       }
-      return this.openTerms(targets[this.place])
+      return this.openTerms(entryOf(targets, this.place))
     }
     await this.fail(reply.ok ? {} : reply, 'entry.errorDialog')
     if (reply.ok || reply.refused?.code !== 1042) return this.input.done()

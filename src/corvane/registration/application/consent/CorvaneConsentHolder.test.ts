@@ -159,3 +159,24 @@ test.each([
   expect(host.journey.navigator.screens.value).toHaveLength(1)
   expect(host.documents()[1]).toContain('getMobileNumberList (prodPackageId: "P1")')
 })
+
+const sentBefore = { code: 2011, data: { applicationId: 'A2' } }
+const slip = { name: 'CorvaneNcbSlipPage', accepted: true, result: sentBefore.data }
+const renewal = { flow: 'migrateProduct', productId: 'P1' } as const
+
+test.each([
+  ['an application that the bank has leads on', {}, [{}, sentBefore], slip],
+  ['one that it lacks is confirmed again', {}, [{}], { name: 'CorvaneOtpPage' }],
+  ['a renewed loan is looked at', renewal, [], { name: 'CorvaneLandingPage', prodPackageId: 'P1' }],
+])('after a lost answer %s', async (_name, document, regisApplicationValidation, next) => {
+  const data = { mobileNumberList: [], isMatchedCvnSingleMobile: true }
+  const answers = { regisApplicationValidation, getMobileNumberList: [{ data }] }
+  const { holder, page } = await open({ ...credit, ...document }, answers)
+  void holder.accept()
+  await expect.poll(() => page().name).toBe('CorvaneOtpPage')
+  const password = Object(page())
+  password.done()
+  await expect.poll(() => page().name).toBe('')
+  password.findOut()
+  await expect.poll(page).toMatchObject(next)
+})

@@ -2,7 +2,7 @@ import { signal } from '@preact/signals'
 import type { Reply } from '../../../../api/readReply'
 import { DocumentHolder } from '../../../../document/DocumentHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
-import { CorvaneDrawdownInputPage } from '../../../doors'
+import { CorvaneDrawdownInputPage, CorvaneLandingPage } from '../../../doors'
 import type { ConsentDocument } from '../../entry'
 import { askPassword } from '../../password/askPassword'
 import type { Confirmation } from '../../password/CorvaneOtpHolder'
@@ -64,7 +64,7 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
     if (accepted || (await this.confirmDecline())) return this.askPassword(accepted)
   }
 
-  /** The bank looks at the application once more, and tells whether a password is needed. */
+  /** The bank looks at the application once more, and tells whether a password is needed or it has the answer. */
   private async validate(accepted: boolean) {
     const { isPreApproval, applicationDraftId = '', custInfoDraftId = '' } = this.input
     const draft = { applicationDraftId, custInfoDraftId }
@@ -99,6 +99,7 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
         {
           flow: this.flow,
           event: 'cvn_regis_app_activation_otp',
+          findOut: () => this.findOut(accepted),
           productType,
           custInfoDraftId,
           applicationDraftId,
@@ -114,6 +115,13 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
       ),
     )
     if (confirmation) this.leadOn(accepted, confirmation)
+  }
+
+  /** The bank tells of an application, but not of a renewed contract: the customer sees that on the landing. */
+  private findOut(accepted: boolean) {
+    if (this.flow !== 'migrateProduct') return this.validate(accepted)
+    const prodPackageId = this.input.productId
+    void this.journey.navigator.reset(CorvaneLandingPage, { prodPackageId })
   }
 
   private get flow() {

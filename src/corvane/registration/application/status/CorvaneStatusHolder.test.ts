@@ -171,6 +171,7 @@ test.each([
   { answers: ['offline' as const], told: true },
   { answers: [{ code: 7, head: 'No' }], told: true },
   { answers: [application('SOMETHING_NEW')], told: true },
+  { answers: [application('constructor')], told: true },
   { answers: [application('IN-PROGRESS'), 'offline' as const], told: true },
   { answers: [application('IN-PROGRESS'), application('SOMETHING_NEW')], told: false },
   { answers: [application('REJECTED'), 'offline' as const], told: false },

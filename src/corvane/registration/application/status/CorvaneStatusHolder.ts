@@ -2,6 +2,7 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../../api/operation'
 import type { Reply } from '../../../../api/readReply'
 import { PageHolder } from '../../../../journey/PageHolder'
+import { entryOf } from '../../../../text/entryOf'
 import { fillTemplate } from '../../../../text/fillTemplate'
 import { thaiDate } from '../../../../text/thaiDate'
 import { Poller } from '../../../../ui/Poller'
@@ -30,8 +31,8 @@ const isPreApplication = (answer: Answer): answer is PreApplication =>
 
 function outcomeOf(answer: Answer) {
   return isPreApplication(answer)
-    ? preApplicationOutcomes[answer.preApplicationStatus]
-    : applicationOutcomes[answer.applicationStatus]
+    ? entryOf(preApplicationOutcomes, answer.preApplicationStatus)
+    : entryOf(applicationOutcomes, answer.applicationStatus)
 }
 
 /** What the page shows: an outcome whose texts are filled. */

@@ -75,6 +75,17 @@ test.each([
   await expect.poll(() => page()).toMatchObject(next)
 })
 
+test('a signature whose answer is lost is looked for before it is asked for again', async () => {
+  const signed = { code: 2011, data: { applicationId: 'APP' } }
+  const { holder, review, page } = await open({ regisApplicationValidationV2: [{}, signed] })
+  void holder.submit(review)
+  await expect.poll(() => page().name).toBe('CorvaneOtpPage')
+  const password = Object(page())
+  password.done()
+  password.findOut()
+  await expect.poll(page).toMatchObject(status)
+})
+
 test.each([
   { answer: { code: 7, head: 'No' }, title: 'No', closed: 0 },
   { answer: 'offline' as const, title: 'กรุณาลองอีกครั้ง', closed: 1 },

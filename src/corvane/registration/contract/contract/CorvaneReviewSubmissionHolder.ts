@@ -97,9 +97,13 @@ export class CorvaneReviewSubmissionHolder extends PageHolder<
     if (answer !== undefined) this.accepted.value = answer
   }
 
-  /** The bank takes the signature as it is, or wants a password with it. */
-  async submit(review: Review) {
+  submit(review: Review) {
     this.track('cvn_regis_app_loan_submit')
+    return this.sign(review)
+  }
+
+  /** The bank takes the signature as it is, wants a password with it, or has it already. */
+  private async sign(review: Review) {
     const { applicationDraftId, custInfoDraftId } = review
     const draft = { applicationDraftId, custInfoDraftId }
     const reply = await this.ask(regisApplicationValidationV2, draft)
@@ -111,7 +115,7 @@ export class CorvaneReviewSubmissionHolder extends PageHolder<
 
   private async confirm(review: Review) {
     const event = 'cvn_regis_app_loansubmit_otp'
-    const request = { ...this.draftOf(review), event }
+    const request = { ...this.draftOf(review), event, findOut: () => this.sign(review) }
     const confirmation = await this.heard(askPassword(this.journey, request))
     if (confirmation) this.follow(confirmation.applicationId)
   }
