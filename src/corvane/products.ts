@@ -1,3 +1,5 @@
+import { entryOf } from '../text/entryOf'
+
 interface Product {
   /** The customer earns and spends coins with it, and rises through levels. */
   coins: boolean
@@ -20,5 +22,5 @@ const products: Record<string, Product> = {
 export const defaultProduct = '0014_QZ_DT_01'
 
 export function productOf(prodPackageId: string): Product {
-  return products[prodPackageId] ?? { coins: false, unknown: true }
+  return entryOf(products, prodPackageId) ?? { coins: false, unknown: true }
 }

@@ -1,3 +1,5 @@
+import { entryOf } from '../../../text/entryOf'
+
 interface Slide {
   title: string
   description: string
@@ -27,5 +29,5 @@ const ofProduct: Record<string, Slide[]> = {
 
 /** What a new borrower learns about their product. */
 export function slidesOf(prodPackageId: string) {
-  return ofProduct[prodPackageId] ?? [account, payLater]
+  return entryOf(ofProduct, prodPackageId) ?? [account, payLater]
 }
