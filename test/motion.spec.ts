@@ -50,6 +50,16 @@ test('a document is accepted once it can be read, and the next page answers', as
   await expect(host.module.getByLabel('บัตรเครดิต')).toBeChecked()
 })
 
+test('the code of a later page comes while the customer reads an earlier one', async ({
+  host,
+  page,
+}) => {
+  const code = page.waitForResponse(/VoskLoanInformationPage\S*\.js$/)
+  await host.open({ story: 'home-loan' })
+  await code
+  await expect(host.key('termAndCon.acceptButton')).toBeVisible()
+})
+
 test('a press while pages move does nothing twice', async ({ host, page }) => {
   await host.open({ story: 'statements-arrive' })
   await host.key(start).dblclick()

@@ -1,12 +1,31 @@
 import { useContext, useState } from 'preact/hooks'
 import type { Page } from '../ui/Navigator'
 import { useWhileOpen } from '../ui/Screens'
-import { JourneyContext } from './Journey'
+import { type Journey, JourneyContext } from './Journey'
 
 /** A page whose code is loaded at its first visit. It's opened like any other. */
 export interface Door<Props> extends Page<Props> {
   /** Loads the code ahead of the visit. */
   load(): Promise<unknown>
+}
+
+/** Those of the journeys that have begun, in the order of their roads. */
+const doors: { load(): Promise<unknown> }[] = []
+
+/**
+ * Loads the code of the pages to come, one after the other, while the customer reads and nothing is waited for.
+ * On a slow phone they would slide in empty.
+ */
+export async function loadAhead(journey: Journey) {
+  for (const { load } of doors) {
+    do {
+      await new Promise((resolve) => setTimeout(resolve, 200))
+      await new Promise((resolve) => requestIdleCallback(resolve))
+    } while (journey.overlay.busy)
+    if (journey.ended) return
+    // Its visit tries again, and tells the customer when it fails.
+    await load().catch(() => undefined)
+  }
 }
 
 export function door<Name extends string, Props extends object>(
@@ -42,5 +61,7 @@ export function door<Name extends string, Props extends object>(
     return ready && Loaded ? <Loaded {...props} /> : null
   }
   Opening.displayName = name
-  return Object.assign(Opening, { load })
+  const opened = Object.assign(Opening, { load })
+  doors.push(opened)
+  return opened
 }
