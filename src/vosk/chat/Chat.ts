@@ -30,6 +30,8 @@ export class Chat {
   private readonly line: ChatLine
   private readonly signIn: ChatSignIn
   private listening?: Promise<boolean>
+  /** Set once the host was asked to tell of them. Until then it may still tell of somebody else. */
+  private customer?: string
 
   constructor(private readonly journey: VoskJourney) {
     this.line = new ChatLine(
@@ -57,16 +59,20 @@ export class Chat {
 
   private async beginListening() {
     this.lost.value = false
-    if (!(await this.signIn.identify())) return false
+    const customer = await this.signIn.identify()
+    if (!customer) return false
     if (!this.conversations.value) {
       this.draft = (await this.journey.platform.secureRead(draftItem).catch(() => null)) ?? ''
     }
+    this.customer = customer.identifyId
     const { outcome } = await this.ask('firestoreListenMessage', {})
-    return outcome === 'done' && this.conversations.value !== undefined
+    return outcome === 'done'
   }
 
+  /** False for what says nothing of this customer. */
   private hear({ status, data }: Arguments) {
-    const told = status === 'success' ? readConversations(data) : undefined
+    if (!this.customer) return false
+    const told = status === 'success' ? readConversations(data, this.customer) : undefined
     if (told) {
       const before = this.current.value
       this.conversations.value = told
@@ -78,6 +84,7 @@ export class Chat {
     // The host stops telling when the sign-in is too old, so the next one runs behind the page.
     if (this.signIn.old) void this.listen()
     else if (status === 'error') this.lost.value = true
+    return told !== undefined || status === 'error'
   }
 
   /** Whether there is something new to read. On the landing only a conversation that was read before has news. */
@@ -112,7 +119,7 @@ export class Chat {
       // The host reads back from the one to the other.
       toDate: writeTime(readTime(createDate) - month),
     })
-    const found = outcome === 'done' && readConversations(data)
+    const found = outcome === 'done' && readConversations(data, this.customer)
     if (found) this.earlier.value = found
   }
 

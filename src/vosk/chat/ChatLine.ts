@@ -27,17 +27,18 @@ export class ChatLine {
   private readonly main: Channel
   private readonly open = new Set<Question>()
   private readonly stops: (() => void)[]
+  private ended = false
 
   constructor(
     private readonly bridge: Bridge,
-    /** Hears of the conversations, whenever something changes in them. */
-    hearMessages: Handler,
+    /** Hears of the conversations, whenever something changes in them; false for what is no answer. */
+    hearMessages: (told: Arguments) => boolean,
     hearKeyboard: Handler,
   ) {
     this.main = bridge.channel(name)
     this.stops = methods.map((method) =>
       this.main.handle(`${method}Callback`, (answer) => {
-        if (method === 'firestoreListenMessage') hearMessages(answer)
+        if (method === 'firestoreListenMessage' && !hearMessages(answer)) return
         const asked = Array.from(this.open).find((question) => question.method === method)
         asked?.end(answer)
       }),
@@ -63,6 +64,8 @@ export class ChatLine {
         },
       }
       const clock = setTimeout(() => question.end(), patience)
+      // The host is the next customer's by now.
+      if (this.ended) return question.end()
       this.open.add(question)
       this.main.call(method, args).catch(() => question.end())
     })
@@ -75,6 +78,7 @@ export class ChatLine {
   }
 
   end() {
+    this.ended = true
     for (const stop of this.stops) stop()
   }
 }

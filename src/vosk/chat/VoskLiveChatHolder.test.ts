@@ -156,16 +156,51 @@ test('a sign-in that grows old is renewed behind the page, once, and loses nothi
   expect(chat.popup()).toBeUndefined()
 })
 
-test('the module that is opened again with the same token is still signed in', async () => {
-  const chat = openChat()
+/** The page in a module that was opened again. */
+async function openAgain(chat: ReturnType<typeof openChat>) {
   const first = await begin(chat)
   first.end()
   first.chat.end()
   chat.journey.chat.value = undefined
-  const holder = chat.open()
+  return chat.open()
+}
+
+test('the module that is opened again with the same token is still signed in', async () => {
+  const chat = openChat()
+  const holder = await openAgain(chat)
   await vi.waitUntil(() => holder.open.value)
   expect(chat.sent('firebaseAuthSignIn')).toHaveLength(1)
   expect(chat.sent('firestoreListenMessage').at(-1)).toMatchObject({ identifyId: 'C1' })
+})
+
+test('nothing of the customer before comes into the next one’s chat', async () => {
+  const chat = openChat()
+  const before = { identifyId: 'C0', createDate: writeTime(Date.now()) }
+  chat.store.methods.firestoreListenMessage?.(before, main)
+  chat.store.methods.firestoreAddRequest?.(before, main)
+  // An agent still answers them while the next customer signs in, and when the host is told to turn to that one.
+  for (const method of ['firebaseAuthSignIn', 'firestoreListenMessage']) {
+    const answer = chat.phone[method] as (args: object) => unknown
+    chat.phone[method] = (args: object) => {
+      chat.store.write(fromAgent('Your loan is refused'))
+      return answer(args)
+    }
+  }
+  const holder = chat.open()
+  const told: unknown[] = []
+  const stop = holder.chat.conversations.subscribe((conversations) => told.push(conversations))
+  await vi.waitUntil(() => holder.canBegin)
+  stop()
+  expect(told).toEqual([undefined, []])
+  expect(chat.popup()).toBeUndefined()
+})
+
+test('a chat that still opens when the next customer comes leaves the host to them', async () => {
+  const chat = openChat()
+  const holder = await openAgain(chat)
+  chat.journey.end()
+  expect(await holder.chat.listen()).toBe(false)
+  expect(chat.sent('firestoreListenMessage')).toHaveLength(1)
 })
 
 test('who has been silent for a day is told once, and the conversation ends', async () => {

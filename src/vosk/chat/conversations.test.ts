@@ -23,7 +23,19 @@ test.each([
   ['[{"id": 5}]', undefined],
   [undefined, undefined],
 ])('%s is read as %s', (data, read) => {
-  expect(readConversations(data)).toEqual(read)
+  expect(readConversations(data, 'C1')).toEqual(read)
+})
+
+test.each([
+  [
+    ['C1', 'C2', null],
+    ['C1', undefined],
+  ],
+  [['C2'], undefined],
+])('of conversations of %s the chat of C1 takes those of %s', (told, taken) => {
+  const data = told.map((identifyID) => ({ ...one('some', null), identifyID }))
+  const read = readConversations(JSON.stringify(data), 'C1')
+  expect(read?.map(({ identifyID }) => identifyID)).toEqual(taken)
 })
 
 test.each([
