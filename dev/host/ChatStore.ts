@@ -68,17 +68,17 @@ export class ChatStore {
         chatWithAgentFlag: 'N',
         productSelected: '',
         issueSelected: '',
-        messages: [
-          {
-            timestamp: String(createDate),
-            to: 'ZeruD',
-            complete: 'Y',
-            message: [{ text: 'เริ่มการสนทนา' }],
-          },
-        ],
+        messages: [],
       }
       this.all.value = [...this.all.value, begun]
       this.tellListener()
+      // It is listed before its first message has come.
+      const message = [{ text: 'เริ่มการสนทนา' }]
+      const first = { timestamp: begun.createDate, to: 'ZeruD', complete: 'Y', message }
+      setTimeout(
+        () => this.change(begun.id, ({ messages }) => ({ messages: [first, ...messages] })),
+        100,
+      )
     }),
     firestoreAddMessage: this.answering('firestoreAddMessage', (args) => {
       const { documentId, label, to, timestamp, subTemplateId } = args as Record<string, string>

@@ -3,7 +3,15 @@ import type { Arguments } from '../../platform/bridge'
 import type { VoskJourney } from '../VoskJourney'
 import { ChatLine } from './ChatLine'
 import { ChatSignIn, draftItem } from './ChatSignIn'
-import { type Conversation, findCurrent, lastTime, month, readConversations } from './conversations'
+import {
+  type Conversation,
+  findCurrent,
+  isTimedOut,
+  lastTime,
+  month,
+  readConversations,
+  timeOut,
+} from './conversations'
 import { readTime, writeTime } from './localTime'
 
 /** What became of something that the host was asked to do. */
@@ -24,7 +32,7 @@ export class Chat {
   readonly keyboard = signal(0)
   /** What the customer has typed and not sent. */
   draft = ''
-  /** Conversations that were told to have fallen silent. */
+  /** Conversations that are closed because the customer has fallen silent. */
   private readonly silenced = new Set<string>()
   private readonly readUntil = signal('')
   private readonly line: ChatLine
@@ -161,21 +169,19 @@ export class Chat {
     return outcome
   }
 
-  /** Tells the customer's own side that they have fallen silent, and closes the conversation. */
+  /** Closes a conversation in which the customer has fallen silent, and tells their own side so, once. */
   async endSilent(conversation: Conversation): Promise<Outcome> {
-    if (this.silenced.has(conversation.id)) return 'done'
-    this.silenced.add(conversation.id)
-    const customer = await this.signIn.identify()
-    const words = 'ขออภัย คุณไม่ได้ตอบกลับในเวลาที่กำหนด กรุณาทำรายการใหม่อีกครั้ง'
-    const answered = { text: '', subTemplateId: '', templateId: '', to: customer?.identifyId }
-    const told = await this.write(conversation, words, answered)
-    if (told !== 'done') {
-      this.silenced.delete(conversation.id)
-      return told
+    const { id: documentId } = conversation
+    if (this.silenced.has(documentId)) return 'done'
+    this.silenced.add(documentId)
+    const answered = { text: '', subTemplateId: '', templateId: '', to: this.customer }
+    let outcome = isTimedOut(conversation)
+      ? 'done'
+      : await this.write(conversation, timeOut, answered)
+    if (outcome === 'done') {
+      outcome = (await this.ask('firestoreUpdateEndProcessFlag', { documentId })).outcome
     }
-    const { outcome } = await this.ask('firestoreUpdateEndProcessFlag', {
-      documentId: conversation.id,
-    })
+    if (outcome !== 'done') this.silenced.delete(documentId)
     return outcome
   }
 
@@ -206,6 +212,6 @@ export class Chat {
 export function chatOf(journey: VoskJourney) {
   const chat = journey.chat.value ?? new Chat(journey)
   journey.chat.value = chat
-  if (!chat.conversations.value) void chat.listen()
+  if (!chat.conversations.value || chat.lost.value) void chat.listen()
   return chat
 }

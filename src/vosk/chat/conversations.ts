@@ -72,6 +72,19 @@ export function lastTime({ messages }: Conversation) {
   return messages.at(-1)?.timestamp ?? ''
 }
 
+/** What the customer reads once they have been silent for a day. */
+export const timeOut = 'ขออภัย คุณไม่ได้ตอบกลับในเวลาที่กำหนด กรุณาทำรายการใหม่อีกครั้ง'
+
+export function isTimedOut({ messages }: Conversation) {
+  return messages.at(-1)?.text === timeOut
+}
+
+/** Whether nobody waits for an answer any more. */
+export function isSilent(conversation: Conversation) {
+  const day = 24 * 3_600_000
+  return isTimedOut(conversation) || Date.now() - readTime(lastTime(conversation)) >= day
+}
+
 /** The first words of each conversation only open it. */
 export const opening = 'เริ่มการสนทนา'
 

@@ -16,7 +16,11 @@ function useChat(screen: string) {
   }, [journey])
   const news = journey.chat.value?.hasNews(screen === 'landing_page')
   return {
-    onClick: () => void journey.navigator.push(VoskLiveChatPage, { screen }),
+    onClick: async () => {
+      await journey.navigator.push(VoskLiveChatPage, { screen })
+      // The host may have stopped telling meanwhile.
+      void beginChat(journey)
+    },
     'aria-label': news ? 'สอบถาม มีข้อความใหม่' : 'สอบถาม',
     'data-news': news,
   }
