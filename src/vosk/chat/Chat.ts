@@ -150,7 +150,7 @@ export class Chat {
 
   async write({ id }: Conversation, label: string, answered: Answered = {}) {
     const { text = null, subTemplateId = null, templateId = null, to = null } = answered
-    const { outcome } = await this.ask('firestoreAddMessage', {
+    const message = {
       documentId: id,
       label,
       text,
@@ -158,7 +158,11 @@ export class Chat {
       templateId,
       to,
       timestamp: writeTime(Date.now()),
-    })
+    }
+    const listed = () =>
+      this.current.value?.messages.filter(({ text }) => text === label).length ?? 0
+    const before = listed()
+    const { outcome } = await this.ask('firestoreAddMessage', message, () => listed() > before)
     return outcome
   }
 
@@ -195,11 +199,12 @@ export class Chat {
   private async ask(
     method: Parameters<ChatLine['ask']>[0],
     args: Arguments,
+    isDone?: () => boolean,
   ): Promise<{ outcome: Outcome; data?: unknown }> {
     const customer = await this.signIn.identify()
     if (!customer) return { outcome: 'signed out' }
     const question = { ...this.addressOf(customer.identifyId), ...args }
-    const { status, data } = await this.line.ask(method, question)
+    const { status, data } = await this.line.ask(method, question, isDone)
     return { outcome: status === 'success' ? 'done' : 'refused', data }
   }
 

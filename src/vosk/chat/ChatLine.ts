@@ -16,6 +16,8 @@ type Method = (typeof methods)[number]
 
 interface Question {
   method: Method
+  /** Whether the host shows that it has done it, however long its answer takes. */
+  isDone?(): boolean
   end(answer?: Arguments): void
 }
 
@@ -38,7 +40,10 @@ export class ChatLine {
     this.main = bridge.channel(name)
     this.stops = methods.map((method) =>
       this.main.handle(`${method}Callback`, (answer) => {
-        if (method === 'firestoreListenMessage' && !hearMessages(answer)) return
+        if (method === 'firestoreListenMessage') {
+          if (!hearMessages(answer)) return
+          for (const { isDone, end } of this.open) if (isDone?.()) end({ status: 'success' })
+        }
         const asked = Array.from(this.open).find((question) => question.method === method)
         asked?.end(answer)
       }),
@@ -53,10 +58,11 @@ export class ChatLine {
   }
 
   /** Resolves with what the host answers: with nothing in it when it refuses or stays silent. */
-  ask(method: Method, args: Arguments) {
+  ask(method: Method, args: Arguments, isDone?: Question['isDone']) {
     return new Promise<Arguments>((resolve) => {
       const question: Question = {
         method,
+        isDone,
         end: (answer = {}) => {
           clearTimeout(clock)
           this.open.delete(question)

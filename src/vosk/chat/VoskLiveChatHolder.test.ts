@@ -107,6 +107,16 @@ test('a text goes to an agent, to nobody in a survey, and stays when the host re
   expect(await holder.write('Thanks')).toBe(false)
 })
 
+test('on a bad line a message is sent as soon as the host lists it, though it confirms it later', async () => {
+  const chat = openChat()
+  const holder = await begin(chat)
+  chat.store.write(fromAgent('Hello'))
+  await vi.waitUntil(() => holder.canWrite)
+  chat.store.answers.value = 'bad line'
+  expect(await holder.write('How much?')).toBe(true)
+  expect(holder.entries.value.at(-1)).toMatchObject({ mine: true, pending: true })
+})
+
 test('what ended stays in sight when another conversation begins, and nothing unsent outlives it', async () => {
   const chat = openChat()
   const holder = await begin(chat)

@@ -38,10 +38,22 @@ test.each([
   expect(read?.map(({ identifyID }) => identifyID)).toEqual(taken)
 })
 
+/** A message as long as they may be, with the caret in its middle. */
+const full = `${'ก'.repeat(200)}|${'a'.repeat(300)}`
+
 test.each([
-  ['สวัสดี 😀❤️👍🏽 ค่ะ©', 'สวัสดี  ค่ะ'],
-  ['a'.repeat(600), 'a'.repeat(500)],
-  [`${'a'.repeat(499)}ที่`, 'a'.repeat(499)],
-])('of a text goes out what the chat can carry', (text, sent) => {
-  expect(cleanText(text)).toBe(sent)
+  ['emoji', '', 'สวัสดี 😀❤️👍🏽 ค่ะ©|', 'สวัสดี  ค่ะ|'],
+  ['a long paste', '', `${'a'.repeat(600)}|`, `${'a'.repeat(500)}|`],
+  ['one that would end within a sign', '', `${'a'.repeat(499)}ที่|`, `${'a'.repeat(499)}|`],
+  [
+    'a long paste within a text',
+    'see |you',
+    `see ${'a'.repeat(600)}|you`,
+    `see ${'a'.repeat(493)}|you`,
+  ],
+  ['a letter too many', full, full.replace('|', 'b|'), full],
+  ['a vowel too many for the letter before it', full, full.replace('|', 'ี|'), full],
+])('of %s stays what the chat can carry', (_name, before, typed, kept) => {
+  const [front = '', behind = ''] = typed.split('|')
+  expect(cleanText(front + behind, front.length, before.replace('|', '')).join('|')).toBe(kept)
 })
