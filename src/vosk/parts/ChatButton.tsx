@@ -37,8 +37,8 @@ async function beginChat(journey: VoskJourney) {
 }
 
 /** Opens the chat with the bank, from a page's bar. */
-export function ChatButton({ screen }: ChatButtonProps) {
-  return <button type="button" class={css.button} {...useChat(screen)} />
+export function ChatButton({ screen, dataKey }: ChatButtonProps & { dataKey?: string }) {
+  return <button type="button" class={css.button} {...useChat(screen)} data-key={dataKey} />
 }
 
 /** The same where a page has no bar. */
