@@ -24,6 +24,13 @@ test('a home buyer asks a person, and another customer of the phone reads nothin
   await desk.getByRole('button', { name: 'Products' }).click()
   await module.getByRole('button', { name: 'สินเชื่อเพื่อที่อยู่อาศัย' }).click()
   await expect(module.getByRole('button', { name: 'สินเชื่อเพื่อที่อยู่อาศัย' })).toBeHidden()
+  // The bank gets this answer in two lines; the customer reads it as it fits.
+  await desk.getByRole('button', { name: 'Issues' }).click()
+  const fireInsurance = 'การทำประกันอัคคีภัย / ประกันชีวิตคุ้มครองวงเงินสินเชื่อ'
+  await module.getByRole('button', { name: fireInsurance }).click()
+  await expect(module.getByRole('log').getByText(fireInsurance)).toBeVisible()
+  const { label } = (await host.sent('firestoreAddMessage')).at(-1) ?? {}
+  expect(label).toBe(fireInsurance.replace(/สินเชื่อ$/, '\nสินเชื่อ'))
 
   await agent('สวัสดีค่ะ')
   await field.fill('เบี้ยเท่าไร 😀')
