@@ -18,6 +18,7 @@ export function ChatDesk({ chat }: { chat: ChatStore }) {
           <option>accept</option>
           <option>refuse</option>
           <option>silence</option>
+          <option>bad line</option>
         </select>
       </label>
       {conversation.value && conversation.value.endProcessFlag !== 'Y' && (

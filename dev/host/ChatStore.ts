@@ -31,8 +31,8 @@ const now = () => writeTime(Date.now())
 
 /** The conversations that the app keeps for the home loan's customers and the bank's agents. */
 export class ChatStore {
-  /** What the app answers to whatever the module asks of its chat. */
-  readonly answers = signal<'accept' | 'refuse' | 'silence'>('accept')
+  /** What the app answers to whatever the module asks of its chat. On a bad line it does so, and can't confirm it. */
+  readonly answers = signal<'accept' | 'refuse' | 'silence' | 'bad line'>('accept')
   private readonly all = signal<Conversation[]>([])
   private readonly listener = signal('')
   /** The newest conversation of the customer who listens. */
@@ -68,27 +68,28 @@ export class ChatStore {
         chatWithAgentFlag: 'N',
         productSelected: '',
         issueSelected: '',
-        messages: [
-          {
-            timestamp: String(createDate),
-            to: 'ZeruD',
-            complete: 'Y',
-            message: [{ text: 'เริ่มการสนทนา' }],
-          },
-        ],
+        messages: [],
       }
       this.all.value = [...this.all.value, begun]
       this.tellListener()
+      // It is listed before its first message has come.
+      const message = [{ text: 'เริ่มการสนทนา' }]
+      const first = { timestamp: begun.createDate, to: 'ZeruD', complete: 'Y', message }
+      setTimeout(
+        () => this.change(begun.id, ({ messages }) => ({ messages: [first, ...messages] })),
+        100,
+      )
     }),
     firestoreAddMessage: this.answering('firestoreAddMessage', (args) => {
       const { documentId, label, to, timestamp, subTemplateId } = args as Record<string, string>
       const message = [{ text: label }]
+      const complete = this.answers.value === 'accept' ? 'Y' : 'N'
       this.change(documentId, (known) => ({
         ...(subTemplateId === 'product' && { productSelected: label }),
         ...(subTemplateId === 'issue' && { issueSelected: label }),
         messages: [
           ...known.messages,
-          { timestamp: String(timestamp), to: to ?? 'ZeruD', complete: 'Y', message },
+          { timestamp: String(timestamp), to: to ?? 'ZeruD', complete, message },
         ],
       }))
     }),
@@ -139,9 +140,10 @@ export class ChatStore {
   /** The app answers with a call of its own. */
   private answering(method: string, run: (args: Arguments) => unknown) {
     return (args: Arguments, channel: string) => {
-      const accepts = this.answers.value === 'accept'
+      const { value } = this.answers
+      const accepts = value === 'accept' || value === 'bad line'
       const told = accepts ? { status: 'success', ...Object(run(args)) } : { status: 'error' }
-      if (this.answers.value === 'silence') return null
+      if (value === 'silence' || value === 'bad line') return null
       const answer = method === 'firebaseAuthSignIn' ? { isSuccess: accepts } : told
       setTimeout(() => this.call(channel, `${method}Callback`, answer))
       return null

@@ -1,6 +1,7 @@
 import type { Answers, Story } from '../story'
 import { accepted } from './entry'
-import type * as operations from './operations'
+import { usualData } from './fromFiles'
+import * as operations from './operations'
 
 type Operations = typeof operations
 
@@ -26,5 +27,16 @@ export const chatStories: Story<Operations>[] = [
     name: 'home-loan-somebody-else',
     deepLink: 'wkrvosk://vosktc',
     answers: { ...accepted, ...knownAs('C0002', 'สมหญิง') },
+  },
+  {
+    name: 'home-loan-status-without-chat',
+    deepLink: 'wkrvosk://vosktc',
+    answers: {
+      ...accepted,
+      inquiryLoanStatusTracking: () => {
+        const data = usualData(operations.inquiryLoanStatusTracking)
+        return { data: { ...data, liveChatToggleFlag: 'N' } }
+      },
+    },
   },
 ]

@@ -3,7 +3,15 @@ import type { Arguments } from '../../platform/bridge'
 import type { VoskJourney } from '../VoskJourney'
 import { ChatLine } from './ChatLine'
 import { ChatSignIn, draftItem } from './ChatSignIn'
-import { type Conversation, findCurrent, lastTime, month, readConversations } from './conversations'
+import {
+  type Conversation,
+  findCurrent,
+  isTimedOut,
+  lastTime,
+  month,
+  readConversations,
+  timeOut,
+} from './conversations'
 import { readTime, writeTime } from './localTime'
 
 /** What became of something that the host was asked to do. */
@@ -24,12 +32,14 @@ export class Chat {
   readonly keyboard = signal(0)
   /** What the customer has typed and not sent. */
   draft = ''
-  /** Conversations that were told to have fallen silent. */
+  /** Conversations that are closed because the customer has fallen silent. */
   private readonly silenced = new Set<string>()
   private readonly readUntil = signal('')
   private readonly line: ChatLine
   private readonly signIn: ChatSignIn
   private listening?: Promise<boolean>
+  /** Set once the host was asked to tell of them. Until then it may still tell of somebody else. */
+  private customer?: string
 
   constructor(private readonly journey: VoskJourney) {
     this.line = new ChatLine(
@@ -57,16 +67,20 @@ export class Chat {
 
   private async beginListening() {
     this.lost.value = false
-    if (!(await this.signIn.identify())) return false
+    const customer = await this.signIn.identify()
+    if (!customer) return false
     if (!this.conversations.value) {
       this.draft = (await this.journey.platform.secureRead(draftItem).catch(() => null)) ?? ''
     }
+    this.customer = customer.identifyId
     const { outcome } = await this.ask('firestoreListenMessage', {})
-    return outcome === 'done' && this.conversations.value !== undefined
+    return outcome === 'done'
   }
 
+  /** False for what says nothing of this customer. */
   private hear({ status, data }: Arguments) {
-    const told = status === 'success' ? readConversations(data) : undefined
+    if (!this.customer) return false
+    const told = status === 'success' ? readConversations(data, this.customer) : undefined
     if (told) {
       const before = this.current.value
       this.conversations.value = told
@@ -78,6 +92,7 @@ export class Chat {
     // The host stops telling when the sign-in is too old, so the next one runs behind the page.
     if (this.signIn.old) void this.listen()
     else if (status === 'error') this.lost.value = true
+    return told !== undefined || status === 'error'
   }
 
   /** Whether there is something new to read. On the landing only a conversation that was read before has news. */
@@ -112,7 +127,7 @@ export class Chat {
       // The host reads back from the one to the other.
       toDate: writeTime(readTime(createDate) - month),
     })
-    const found = outcome === 'done' && readConversations(data)
+    const found = outcome === 'done' && readConversations(data, this.customer)
     if (found) this.earlier.value = found
   }
 
@@ -135,7 +150,7 @@ export class Chat {
 
   async write({ id }: Conversation, label: string, answered: Answered = {}) {
     const { text = null, subTemplateId = null, templateId = null, to = null } = answered
-    const { outcome } = await this.ask('firestoreAddMessage', {
+    const message = {
       documentId: id,
       label,
       text,
@@ -143,7 +158,11 @@ export class Chat {
       templateId,
       to,
       timestamp: writeTime(Date.now()),
-    })
+    }
+    const listed = () =>
+      this.current.value?.messages.filter(({ text }) => text === label).length ?? 0
+    const before = listed()
+    const { outcome } = await this.ask('firestoreAddMessage', message, () => listed() > before)
     return outcome
   }
 
@@ -154,21 +173,19 @@ export class Chat {
     return outcome
   }
 
-  /** Tells the customer's own side that they have fallen silent, and closes the conversation. */
+  /** Closes a conversation in which the customer has fallen silent, and tells their own side so, once. */
   async endSilent(conversation: Conversation): Promise<Outcome> {
-    if (this.silenced.has(conversation.id)) return 'done'
-    this.silenced.add(conversation.id)
-    const customer = await this.signIn.identify()
-    const words = 'ขออภัย คุณไม่ได้ตอบกลับในเวลาที่กำหนด กรุณาทำรายการใหม่อีกครั้ง'
-    const answered = { text: '', subTemplateId: '', templateId: '', to: customer?.identifyId }
-    const told = await this.write(conversation, words, answered)
-    if (told !== 'done') {
-      this.silenced.delete(conversation.id)
-      return told
+    const { id: documentId } = conversation
+    if (this.silenced.has(documentId)) return 'done'
+    this.silenced.add(documentId)
+    const answered = { text: '', subTemplateId: '', templateId: '', to: this.customer }
+    let outcome = isTimedOut(conversation)
+      ? 'done'
+      : await this.write(conversation, timeOut, answered)
+    if (outcome === 'done') {
+      outcome = (await this.ask('firestoreUpdateEndProcessFlag', { documentId })).outcome
     }
-    const { outcome } = await this.ask('firestoreUpdateEndProcessFlag', {
-      documentId: conversation.id,
-    })
+    if (outcome !== 'done') this.silenced.delete(documentId)
     return outcome
   }
 
@@ -182,11 +199,12 @@ export class Chat {
   private async ask(
     method: Parameters<ChatLine['ask']>[0],
     args: Arguments,
+    isDone?: () => boolean,
   ): Promise<{ outcome: Outcome; data?: unknown }> {
     const customer = await this.signIn.identify()
     if (!customer) return { outcome: 'signed out' }
     const question = { ...this.addressOf(customer.identifyId), ...args }
-    const { status, data } = await this.line.ask(method, question)
+    const { status, data } = await this.line.ask(method, question, isDone)
     return { outcome: status === 'success' ? 'done' : 'refused', data }
   }
 
@@ -199,6 +217,6 @@ export class Chat {
 export function chatOf(journey: VoskJourney) {
   const chat = journey.chat.value ?? new Chat(journey)
   journey.chat.value = chat
-  if (!chat.conversations.value) void chat.listen()
+  if (!chat.conversations.value || chat.lost.value) void chat.listen()
   return chat
 }

@@ -19,21 +19,22 @@ export function ChatInput({ draft, enabled, sending, onChange, onSend }: ChatInp
   const [first] = useState(draft)
   const composing = useRef(false)
   const sent = useRef('')
+  /** The text as it was last put in order. */
+  const before = useRef(draft)
 
   /** Puts the text in order, unless the phone's keyboard is still at work on it. */
   const tidy = () => {
     const field = ref.current
     if (!field || composing.current) return
-    const rest = field.value.startsWith(sent.current)
-      ? field.value.slice(sent.current.length)
-      : field.value
+    const gone = field.value.startsWith(sent.current) ? sent.current.length : 0
     sent.current = ''
-    const text = cleanText(rest)
+    const caret = Math.max(0, field.selectionEnd - gone)
+    const [front, behind] = cleanText(field.value.slice(gone), caret, before.current)
+    const text = front + behind
+    before.current = text
     if (text !== field.value) {
-      const behind = field.value.length - field.selectionEnd
-      const caret = cleanText(rest.slice(0, Math.max(0, rest.length - behind))).length
       field.value = text
-      field.setSelectionRange(caret, caret)
+      field.setSelectionRange(front.length, front.length)
     }
     onChange(text)
   }
@@ -77,8 +78,9 @@ export function ChatInput({ draft, enabled, sending, onChange, onSend }: ChatInp
           type="button"
           class={css.send}
           aria-label="ส่ง"
-          disabled={!enabled || sending}
-          // The keyboard stays where it is.
+          disabled={!enabled}
+          aria-disabled={sending}
+          // The keyboard stays where it is, which it wouldn't for a disabled button.
           onMouseDown={(event) => event.preventDefault()}
           onClick={send}
         >

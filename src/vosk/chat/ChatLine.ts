@@ -16,6 +16,8 @@ type Method = (typeof methods)[number]
 
 interface Question {
   method: Method
+  /** Whether the host shows that it has done it, however long its answer takes. */
+  isDone?(): boolean
   end(answer?: Arguments): void
 }
 
@@ -27,17 +29,21 @@ export class ChatLine {
   private readonly main: Channel
   private readonly open = new Set<Question>()
   private readonly stops: (() => void)[]
+  private ended = false
 
   constructor(
     private readonly bridge: Bridge,
-    /** Hears of the conversations, whenever something changes in them. */
-    hearMessages: Handler,
+    /** Hears of the conversations, whenever something changes in them; false for what is no answer. */
+    hearMessages: (told: Arguments) => boolean,
     hearKeyboard: Handler,
   ) {
     this.main = bridge.channel(name)
     this.stops = methods.map((method) =>
       this.main.handle(`${method}Callback`, (answer) => {
-        if (method === 'firestoreListenMessage') hearMessages(answer)
+        if (method === 'firestoreListenMessage') {
+          if (!hearMessages(answer)) return
+          for (const { isDone, end } of this.open) if (isDone?.()) end({ status: 'success' })
+        }
         const asked = Array.from(this.open).find((question) => question.method === method)
         asked?.end(answer)
       }),
@@ -52,10 +58,11 @@ export class ChatLine {
   }
 
   /** Resolves with what the host answers: with nothing in it when it refuses or stays silent. */
-  ask(method: Method, args: Arguments) {
+  ask(method: Method, args: Arguments, isDone?: Question['isDone']) {
     return new Promise<Arguments>((resolve) => {
       const question: Question = {
         method,
+        isDone,
         end: (answer = {}) => {
           clearTimeout(clock)
           this.open.delete(question)
@@ -63,6 +70,8 @@ export class ChatLine {
         },
       }
       const clock = setTimeout(() => question.end(), patience)
+      // The host is the next customer's by now.
+      if (this.ended) return question.end()
       this.open.add(question)
       this.main.call(method, args).catch(() => question.end())
     })
@@ -75,6 +84,7 @@ export class ChatLine {
   }
 
   end() {
+    this.ended = true
     for (const stop of this.stops) stop()
   }
 }

@@ -1,6 +1,7 @@
 import { Icon } from '../../ui/Icon'
 import { picture } from '../parts/pictures'
 import css from './ChatMessage.module.css'
+import { wordsOf } from './Choices'
 import type { Message } from './conversations'
 
 const timeOf = ({ timestamp = '' }: Message) => <time>{timestamp.slice(11, 16)}</time>
@@ -9,7 +10,7 @@ export function CustomerMessage({ message, pending }: { message: Message; pendin
   return (
     <div class={css.mine}>
       {timeOf(message)}
-      <p class={`${css.bubble} ${pending ? css.pending : ''}`}>{message.text}</p>
+      <p class={`${css.bubble} ${pending ? css.pending : ''}`}>{wordsOf(message)}</p>
     </div>
   )
 }

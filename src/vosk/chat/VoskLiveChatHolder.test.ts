@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { ChatStore } from '../../../dev/host/ChatStore'
 import { chatTemplates, fromAgent } from '../../../dev/host/chatTemplates'
 import { testVosk } from '../testVosk'
+import { chatOf } from './Chat'
 import { writeTime } from './localTime'
 import { VoskLiveChatHolder } from './VoskLiveChatHolder'
 
@@ -106,6 +107,16 @@ test('a text goes to an agent, to nobody in a survey, and stays when the host re
   expect(await holder.write('Thanks')).toBe(false)
 })
 
+test('on a bad line a message is sent as soon as the host lists it, though it confirms it later', async () => {
+  const chat = openChat()
+  const holder = await begin(chat)
+  chat.store.write(fromAgent('Hello'))
+  await vi.waitUntil(() => holder.canWrite)
+  chat.store.answers.value = 'bad line'
+  expect(await holder.write('How much?')).toBe(true)
+  expect(holder.entries.value.at(-1)).toMatchObject({ mine: true, pending: true })
+})
+
 test('what ended stays in sight when another conversation begins, and nothing unsent outlives it', async () => {
   const chat = openChat()
   const holder = await begin(chat)
@@ -116,6 +127,9 @@ test('what ended stays in sight when another conversation begins, and nothing un
   await vi.waitUntil(() => holder.canBegin)
   expect(holder.chat.draft).toBe('')
   await holder.begin()
+  // The host lists the new one before there is a message in it.
+  await vi.waitUntil(() => !holder.chat.current.value)
+  expect(holder.canBegin).toBe(false)
   await vi.waitUntil(() => holder.open.value)
   chat.store.write(fromAgent('Again'))
   await vi.waitUntil(() => chat.said(holder).length > 1)
@@ -156,30 +170,85 @@ test('a sign-in that grows old is renewed behind the page, once, and loses nothi
   expect(chat.popup()).toBeUndefined()
 })
 
+/** The page in a module that was opened again. */
+function reopen(chat: ReturnType<typeof openChat>) {
+  chat.journey.chat.value?.end()
+  chat.journey.chat.value = undefined
+  return chat.open()
+}
+
 test('the module that is opened again with the same token is still signed in', async () => {
   const chat = openChat()
   const first = await begin(chat)
   first.end()
-  first.chat.end()
-  chat.journey.chat.value = undefined
-  const holder = chat.open()
+  const holder = reopen(chat)
   await vi.waitUntil(() => holder.open.value)
   expect(chat.sent('firebaseAuthSignIn')).toHaveLength(1)
   expect(chat.sent('firestoreListenMessage').at(-1)).toMatchObject({ identifyId: 'C1' })
 })
 
-test('who has been silent for a day is told once, and the conversation ends', async () => {
+test('nothing of the customer before comes into the next one’s chat', async () => {
+  const chat = openChat()
+  const before = { identifyId: 'C0', createDate: writeTime(Date.now()) }
+  chat.store.methods.firestoreListenMessage?.(before, main)
+  chat.store.methods.firestoreAddRequest?.(before, main)
+  await vi.advanceTimersByTimeAsync(100)
+  // An agent still answers them while the next customer signs in, and when the host is told to turn to that one.
+  for (const method of ['firebaseAuthSignIn', 'firestoreListenMessage']) {
+    const answer = chat.phone[method] as (args: object) => unknown
+    chat.phone[method] = (args: object) => {
+      chat.store.write(fromAgent('Your loan is refused'))
+      return answer(args)
+    }
+  }
+  const holder = chat.open()
+  const told: unknown[] = []
+  const stop = holder.chat.conversations.subscribe((conversations) => told.push(conversations))
+  await vi.waitUntil(() => holder.canBegin)
+  stop()
+  expect(told).toEqual([undefined, []])
+  expect(chat.popup()).toBeUndefined()
+})
+
+test('a chat that still opens when the next customer comes leaves the host to them', async () => {
+  const chat = openChat()
+  const first = await begin(chat)
+  first.end()
+  const holder = reopen(chat)
+  chat.journey.end()
+  expect(await holder.chat.listen()).toBe(false)
+  expect(chat.sent('firestoreListenMessage')).toHaveLength(1)
+})
+
+test('who has been silent for a day is told once, and the conversation ends, if need be another time', async () => {
   const chat = openChat()
   const first = await begin(chat)
   chat.store.write(fromAgent('Hello'))
   await vi.waitUntil(() => chat.said(first).length)
   first.end()
   await vi.advanceTimersByTimeAsync(24 * 60 * minute)
+  const end = chat.phone.firestoreUpdateEndProcessFlag
+  chat.phone.firestoreUpdateEndProcessFlag = () =>
+    chat.callOn(main, 'firestoreUpdateEndProcessFlagCallback', { status: 'error' })
+  const refused = chat.open()
+  await chat.press()
+  refused.end()
+  chat.phone.firestoreUpdateEndProcessFlag = end
   const holder = chat.open()
   await vi.waitUntil(() => holder.canBegin)
   expect(chat.sent('firestoreAddMessage')).toMatchObject([{ to: 'C1', text: '' }])
-  expect(chat.sent('firestoreUpdateEndProcessFlag')).toHaveLength(1)
   expect(holder.entries.value.map(({ mine }) => mine)).toEqual([false, false])
+})
+
+test('the next page hears of the chat again after the host has stopped telling', async () => {
+  const chat = openChat()
+  const holder = await begin(chat)
+  chat.callOn(main, 'firestoreListenMessageCallback', { status: 'error' })
+  await chat.press()
+  await vi.waitUntil(() => chat.done.mock.calls.length)
+  holder.end()
+  chatOf(chat.journey)
+  await vi.waitUntil(() => chat.sent('firestoreListenMessage').length === 2)
 })
 
 test('an agent’s message is news until the chat is opened', async () => {
@@ -206,6 +275,7 @@ test.each([
     { identifyId: 'C1', createDate: writeTime(Date.now()) },
     main,
   )
+  await vi.advanceTimersByTimeAsync(100)
   const holder = chat.open()
   await vi.waitUntil(() => holder.open.value)
   expect(holder.chat.draft).toBe(draft)

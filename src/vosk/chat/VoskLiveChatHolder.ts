@@ -7,12 +7,11 @@ import {
   type Choice,
   type Conversation,
   isShown,
-  lastTime,
+  isSilent,
   type Message,
   oldestFirst,
   type Template,
 } from './conversations'
-import { readTime } from './localTime'
 import { postLiveChatEventLog } from './operations'
 import { questions, reportOf, subjectOf, trackedAnswers } from './reports'
 
@@ -26,7 +25,6 @@ const closedQuestions = [
   'leave-message-warning',
 ]
 const openQuestions = ['live-agent-text', 'enable-text-input']
-const day = 24 * 3_600_000
 /** So many more messages are drawn when the customer looks further back. */
 const step = 20
 
@@ -66,7 +64,9 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
 
   get canBegin() {
     if (this.loading || this.open.value) return false
-    return this.begunAfter.value !== (this.chat.current.value?.id ?? '')
+    const { id } = this.chat.current.value ?? {}
+    // The host may list none at all until somebody has written in the new one.
+    return this.begunAfter.value === undefined || (id !== undefined && id !== this.begunAfter.value)
   }
 
   /** The conversation has begun, and the bank hasn't written yet. */
@@ -150,8 +150,7 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
       void chat.findEarlier(conversation)
     }
     void chat.markRead(conversation)
-    const silent = Date.now() - readTime(lastTime(conversation)) >= day
-    if (this.open.value && silent) void this.endSilent(conversation)
+    if (this.open.value && isSilent(conversation)) void this.endSilent(conversation)
   }
 
   private async endSilent(conversation: Conversation) {

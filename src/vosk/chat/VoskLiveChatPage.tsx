@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState } from 'preact/hooks'
+import { useEffect, useMemo, useRef, useState } from 'preact/hooks'
 import { useStateHolder } from '../../journey/PageHolder'
 import { Button } from '../../ui/Button'
 import { Icon } from '../../ui/Icon'
@@ -17,7 +17,7 @@ export function VoskLiveChatPage(input: { screen: string; done(): void }) {
   const { chat, question } = holder
   // The chat is put away by its own button.
   useBack(() => undefined)
-  const [room] = useState(innerHeight)
+  const room = useRoom()
   const messages = useRef<HTMLElement>(null)
   const open = holder.open.value !== undefined
   return (
@@ -83,6 +83,17 @@ export function VoskLiveChatPage(input: { screen: string; done(): void }) {
       )}
     </div>
   )
+}
+
+/** How high the page is while no keyboard makes it shorter, as far as it has been seen. */
+function useRoom() {
+  const [room, setRoom] = useState(innerHeight)
+  useEffect(() => {
+    const grow = () => setRoom((known) => Math.max(known, innerHeight))
+    addEventListener('resize', grow)
+    return () => removeEventListener('resize', grow)
+  }, [])
+  return room
 }
 
 /** Drawn once: looking back draws only what comes. */

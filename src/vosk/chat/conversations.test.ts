@@ -23,13 +23,37 @@ test.each([
   ['[{"id": 5}]', undefined],
   [undefined, undefined],
 ])('%s is read as %s', (data, read) => {
-  expect(readConversations(data)).toEqual(read)
+  expect(readConversations(data, 'C1')).toEqual(read)
 })
 
 test.each([
-  ['สวัสดี 😀❤️👍🏽 ค่ะ©', 'สวัสดี  ค่ะ'],
-  ['a'.repeat(600), 'a'.repeat(500)],
-  [`${'a'.repeat(499)}ที่`, 'a'.repeat(499)],
-])('of a text goes out what the chat can carry', (text, sent) => {
-  expect(cleanText(text)).toBe(sent)
+  [
+    ['C1', 'C2', null],
+    ['C1', undefined],
+  ],
+  [['C2'], undefined],
+])('of conversations of %s the chat of C1 takes those of %s', (told, taken) => {
+  const data = told.map((identifyID) => ({ ...one('some', null), identifyID }))
+  const read = readConversations(JSON.stringify(data), 'C1')
+  expect(read?.map(({ identifyID }) => identifyID)).toEqual(taken)
+})
+
+/** A message as long as they may be, with the caret in its middle. */
+const full = `${'ก'.repeat(200)}|${'a'.repeat(300)}`
+
+test.each([
+  ['emoji', '', 'สวัสดี 😀❤️👍🏽 ค่ะ©|', 'สวัสดี  ค่ะ|'],
+  ['a long paste', '', `${'a'.repeat(600)}|`, `${'a'.repeat(500)}|`],
+  ['one that would end within a sign', '', `${'a'.repeat(499)}ที่|`, `${'a'.repeat(499)}|`],
+  [
+    'a long paste within a text',
+    'see |you',
+    `see ${'a'.repeat(600)}|you`,
+    `see ${'a'.repeat(493)}|you`,
+  ],
+  ['a letter too many', full, full.replace('|', 'b|'), full],
+  ['a vowel too many for the letter before it', full, full.replace('|', 'ี|'), full],
+])('of %s stays what the chat can carry', (_name, before, typed, kept) => {
+  const [front = '', behind = ''] = typed.split('|')
+  expect(cleanText(front + behind, front.length, before.replace('|', '')).join('|')).toBe(kept)
 })

@@ -23,6 +23,7 @@ const message = v.pipe(
 
 const conversation = record({
   id: maybe(text),
+  identifyID: maybe(text),
   createDate: maybe(text),
   readDateTime: maybe(text),
   endProcessFlag: maybe(text),
@@ -37,11 +38,13 @@ export type Choice = NonNullable<Template['actions']>[number]
 export type Message = v.InferOutput<typeof message>
 export type Conversation = v.InferOutput<typeof conversation> & { id: string; messages: Message[] }
 
-/** What the host tells of its conversations; nothing when that can't be read. */
-export function readConversations(data: unknown) {
+/** What the host tells of a customer's conversations; nothing when that can't be read, or is all about others. */
+export function readConversations(data: unknown, customer?: string) {
   if (data === '') return []
   try {
-    return v.parse(list(conversation), JSON.parse(String(data))).filter(hasBegun)
+    const told = v.parse(list(conversation), JSON.parse(String(data)))
+    const own = told.filter(({ identifyID }) => !identifyID || identifyID === customer)
+    return told.length && !own.length ? undefined : own.filter(hasBegun)
   } catch {
     return
   }
@@ -67,6 +70,19 @@ export function oldestFirst(conversations: Conversation[]) {
 
 export function lastTime({ messages }: Conversation) {
   return messages.at(-1)?.timestamp ?? ''
+}
+
+/** What the customer reads once they have been silent for a day. */
+export const timeOut = 'ขออภัย คุณไม่ได้ตอบกลับในเวลาที่กำหนด กรุณาทำรายการใหม่อีกครั้ง'
+
+export function isTimedOut({ messages }: Conversation) {
+  return messages.at(-1)?.text === timeOut
+}
+
+/** Whether nobody waits for an answer any more. */
+export function isSilent(conversation: Conversation) {
+  const day = 24 * 3_600_000
+  return isTimedOut(conversation) || Date.now() - readTime(lastTime(conversation)) >= day
 }
 
 /** The first words of each conversation only open it. */

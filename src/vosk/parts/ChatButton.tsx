@@ -16,7 +16,11 @@ function useChat(screen: string) {
   }, [journey])
   const news = journey.chat.value?.hasNews(screen === 'landing_page')
   return {
-    onClick: () => void journey.navigator.push(VoskLiveChatPage, { screen }),
+    onClick: async () => {
+      await journey.navigator.push(VoskLiveChatPage, { screen })
+      // The host may have stopped telling meanwhile.
+      void beginChat(journey)
+    },
     'aria-label': news ? 'สอบถาม มีข้อความใหม่' : 'สอบถาม',
     'data-news': news,
   }
@@ -33,8 +37,8 @@ async function beginChat(journey: VoskJourney) {
 }
 
 /** Opens the chat with the bank, from a page's bar. */
-export function ChatButton({ screen }: ChatButtonProps) {
-  return <button type="button" class={css.button} {...useChat(screen)} />
+export function ChatButton({ screen, dataKey }: ChatButtonProps & { dataKey?: string }) {
+  return <button type="button" class={css.button} {...useChat(screen)} data-key={dataKey} />
 }
 
 /** The same where a page has no bar. */

@@ -67,7 +67,7 @@ export function VoskLandingPage(input: { done(): void }) {
             </button>
           ))}
           <footer>
-            {holder.journey.offersChat.value && <ChatPill screen="landing_page" />}
+            {landing.liveChatToggleFlag === 'Y' && <ChatPill screen="landing_page" />}
             {header?.remark && (
               <button
                 type="button"

@@ -1,5 +1,6 @@
 import { thaiDate } from '../../../text/thaiDate'
 import { amountText } from '../../parts/amountText'
+import { ChatButton } from '../../parts/ChatButton'
 import { DetailSection } from '../../parts/loan/DetailSection'
 import type { Detail } from '../../parts/loan/details'
 import { HouseInstallments } from '../../parts/loan/HouseInstallments'
@@ -55,7 +56,11 @@ export function VoskLoanInfoDetailPage({ done }: { done(): void }) {
       title={details?.find(({ key }) => key === 'LOAN_INFO_SECTION')?.label ?? ''}
       titleKey="loanInfoDetail.title"
       back={{ key: 'loanInfoDetail.backButton', run: () => done() }}
-      chat="loan_information_detail"
+      actions={
+        answer?.liveChatToggleFlag === 'Y' && (
+          <ChatButton screen="loan_information_detail" dataKey="loanInfoDetail.liveChatButton" />
+        )
+      }
       grey
     >
       {section('LOAN_INFO', 'loanInfo', {
