@@ -146,3 +146,11 @@ test('the bank asks for more documents, and says why', async ({ host }) => {
   await host.key(`${upload}.backButton`).click()
   await expect(host.key(`${list}.nextButton`)).toBeVisible()
 })
+
+test('where the home needs no papers, the customer’s own are still asked for', async ({ host }) => {
+  await host.open({ story: 'home-loan-known-home' })
+  await host.key(`${list}.nextButton`).click()
+  await expect(host.key(`${upload}.pageTitle`)).toHaveText('แนบเอกสารยืนยันตัวตน')
+  await host.key(`${upload}.nextButton`).click()
+  await expect(host.key(`${upload}.documentListErrorMessage_2101`)).toBeVisible()
+})

@@ -13,12 +13,13 @@ interface Upload {
   fileName: string
 }
 
+const documents = usualData(operations.inquiryUploadDocument)
+
 /** A bank that keeps the files that it gets, and the day of the appraisal. */
-export const usualUploads = (): Answers<Operations> => {
+export const usualUploads = (wanted = documents): Answers<Operations> => {
   let files: Upload[] = []
   let isScheduleFlag = '0'
   let submittedDatetime: string | undefined
-  const wanted = usualData(operations.inquiryUploadDocument)
   return {
     inquiryUploadDocument: (_call, { groupCode }) => ({
       data: {
@@ -64,6 +65,13 @@ export const usualUploads = (): Answers<Operations> => {
 
 const needed = usualData(operations.inquiryUploadDocumentList)
 
+const isOfOthers = ({ groupCode }: { groupCode: string }) => groupCode !== 'DOCUMENT_APPRAISAL'
+/** The same without the papers of the home. */
+const neededOfPeople = {
+  ...needed,
+  uploadDocumentList: needed.uploadDocumentList.filter(isOfOthers),
+}
+
 export const uploadStories: Story<Operations>[] = [
   {
     name: 'home-loan-more-documents',
@@ -72,13 +80,22 @@ export const uploadStories: Story<Operations>[] = [
       ...accepted,
       inquiryUploadDocumentList: () => ({
         data: {
-          ...needed,
+          ...neededOfPeople,
           documentInfo: { ...needed.documentInfo, followupFlag: '1' },
-          uploadDocumentList: needed.uploadDocumentList.filter(
-            ({ groupCode }: { groupCode: string }) => groupCode !== 'DOCUMENT_APPRAISAL',
-          ),
         },
       }),
     },
+  },
+  {
+    // The bank knows the home.
+    name: 'home-loan-known-home',
+    deepLink: 'wkrvosk://loantracking/followup?leadsappId=L-2001',
+    answers: () => ({
+      ...accepted,
+      ...usualUploads({ ...documents, documents: documents.documents.filter(isOfOthers) }),
+      inquiryUploadDocumentList: () => ({
+        data: { ...neededOfPeople, documentInfo: { ...needed.documentInfo, mfFlag: '1' } },
+      }),
+    }),
   },
 ]

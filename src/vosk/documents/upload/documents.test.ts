@@ -67,5 +67,5 @@ test.each<[GroupCode, string, object, GroupCode[] | undefined, string]>([
   [income, 'M', {}, [person], 'review'],
 ])('after %s of %s with %o and %j comes %s', (code, borrowerType, wanted, followUp, next) => {
   const facts = { productType: 'NEW_HOME', isReferral: '', isScheduleFlag: '', mfFlag: '' }
-  expect(nextAfter(code, { ...facts, ...wanted }, { borrowerType, followUp })).toBe(next)
+  expect(nextAfter(code, { ...facts, ...wanted, borrowerType, followUp })).toBe(next)
 })

@@ -1,8 +1,9 @@
 import type { DataOf } from '../../../api/operation'
 import { byOrder } from '../../parts/byOrder'
+import type { Application } from '../../VoskJourney'
 import type { inquiryUploadDocument } from './operations'
 
-export type Wanted = DataOf<typeof inquiryUploadDocument.data>
+export type Wanted = NonNullable<DataOf<typeof inquiryUploadDocument.data>>
 export type Group = NonNullable<Wanted['documents']>[number]
 export type Document = NonNullable<Group['documentsList']>[number]
 
@@ -93,16 +94,18 @@ function sections<Item extends Partial<Document>>(
   return [...found.values()]
 }
 
+/** What the documents' list says of the appraisal of the home. */
+export type Appraisal = Partial<Pick<Wanted, 'mfFlag' | 'isScheduleFlag'>>
+
+interface Way extends Appraisal, Pick<Application, 'borrowerType' | 'productType' | 'isReferral'> {
+  /** The groups of which the bank wants more, when it isn't the first time. */
+  followUp: readonly GroupCode[] | undefined
+}
+
 /** What follows a group: another one, the day of the appraisal, or the review. */
 export function nextAfter(
   code: GroupCode,
-  {
-    productType,
-    mfFlag,
-    isScheduleFlag,
-    isReferral,
-  }: Pick<Wanted, 'productType' | 'mfFlag' | 'isScheduleFlag' | 'isReferral'>,
-  { borrowerType, followUp }: { borrowerType: string; followUp: readonly GroupCode[] | undefined },
+  { followUp, borrowerType, productType, isReferral, mfFlag, isScheduleFlag }: Way,
 ): GroupCode | 'schedule' | 'review' {
   if (followUp) {
     const later = groupCodes.slice(groupCodes.indexOf(code) + 1)

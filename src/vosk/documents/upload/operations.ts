@@ -35,7 +35,7 @@ export const inquiryUploadDocumentList = query(
   }),
 )
 
-/** The documents of one group, or of all, with what the bank has of each. */
+/** The documents of one group, or of all, with what the bank has of each; nothing where it needs none. */
 export const inquiryUploadDocument = query(
   'inquiryUploadDocument',
   {
@@ -44,40 +44,42 @@ export const inquiryUploadDocument = query(
     uploadFlag: v.nullable(text),
     followupFlag: v.nullable(text),
   },
-  record({
-    ...texts('maxFileSize', 'isScheduleFlag', 'mfFlag', 'maritalFlag', 'occupationGroup'),
-    ...texts('leadsAppId', 'productType', 'isReferral', 'borrowerType', 'mfTopFlag'),
-    documents: maybe(
-      list(
-        record({
-          groupCode: maybe(text),
-          documentsList: maybe(
-            list(
-              record({
-                ...texts('subGroupCode', 'groupDescription', 'documentCode', 'documentReason'),
-                sortSequence: maybe(counter),
-                ...texts('documentName', 'mandatoryFlag', 'remark', 'uploadMethodCameraCID'),
-                ...texts('uploadMethodCamera', 'uploadMethodgallery', 'uploadMethodfileStorage'),
-                typeSequence: maybe(counter),
-                ...texts('type', 'refNo', 'ownerName'),
-              }),
+  maybe(
+    record({
+      ...texts('maxFileSize', 'isScheduleFlag', 'mfFlag', 'maritalFlag', 'occupationGroup'),
+      ...texts('leadsAppId', 'productType', 'isReferral', 'borrowerType', 'mfTopFlag'),
+      documents: maybe(
+        list(
+          record({
+            groupCode: maybe(text),
+            documentsList: maybe(
+              list(
+                record({
+                  ...texts('subGroupCode', 'groupDescription', 'documentCode', 'documentReason'),
+                  sortSequence: maybe(counter),
+                  ...texts('documentName', 'mandatoryFlag', 'remark', 'uploadMethodCameraCID'),
+                  ...texts('uploadMethodCamera', 'uploadMethodgallery', 'uploadMethodfileStorage'),
+                  typeSequence: maybe(counter),
+                  ...texts('type', 'refNo', 'ownerName'),
+                }),
+              ),
             ),
-          ),
-          uploads: maybe(
-            list(
-              record({
-                documentCode: maybe(text),
-                totalUpload: maybe(counter),
-                uploadList: maybe(list(record(texts('documentId', 'fileName')))),
-                typeSequence: maybe(counter),
-                ...texts('type', 'refNo'),
-              }),
+            uploads: maybe(
+              list(
+                record({
+                  documentCode: maybe(text),
+                  totalUpload: maybe(counter),
+                  uploadList: maybe(list(record(texts('documentId', 'fileName')))),
+                  typeSequence: maybe(counter),
+                  ...texts('type', 'refNo'),
+                }),
+              ),
             ),
-          ),
-        }),
+          }),
+        ),
       ),
-    ),
-  }),
+    }),
+  ),
 )
 
 export const postUploadDocument = mutation('postUploadDocument', {

@@ -3,7 +3,7 @@ import type { Answers } from '../../../../journey/testJourney'
 import { HostError } from '../../../../platform/bridge'
 import { fitPicture } from '../../../../ui/fitPicture'
 import { testVosk } from '../../../testVosk'
-import type { Document } from '../documents'
+import type { Appraisal, Document, GroupCode } from '../documents'
 import type { Method } from '../intake/MethodSheet'
 import { VoskUploadDocumentHolder } from './VoskUploadDocumentHolder'
 
@@ -184,7 +184,28 @@ test('the customer goes on only when nothing is missing', async () => {
   await expect.poll(() => page().name).toBe('VoskReviewAttachedDocumentPage')
 })
 
-test('a group without documents gives way to the review', async () => {
-  const { page } = await open({ inquiryUploadDocument: [{ data: { documents: [] } }] })
-  expect(page().name).toBe('VoskReviewAttachedDocumentPage')
-})
+const [home, person, income] = [
+  'DOCUMENT_APPRAISAL',
+  'DOCUMENT_PERSONAL',
+  'DOCUMENT_INCOME',
+] as const
+
+test.each<[GroupCode, object | undefined, Appraisal, string, GroupCode | undefined]>([
+  [home, { documents: [] }, { mfFlag: '0' }, 'VoskAppraisalSchedulePage', undefined],
+  [home, undefined, { mfFlag: '0', isScheduleFlag: '1' }, 'VoskUploadDocumentPage', person],
+  [person, { documents: [{ documentsList: [] }] }, {}, 'VoskUploadDocumentPage', income],
+  [income, undefined, {}, 'VoskReviewAttachedDocumentPage', undefined],
+])(
+  'where the bank needs nothing of %s (%j), with %o comes the %s for %s',
+  async (groupCode, data, appraisal, name, next) => {
+    const { journey, page } = testVosk({ inquiryUploadDocument: [{ data }] })
+    journey.add({ borrowerType: 'M', isReferral: '1' })
+    const { navigator } = journey
+    for (const _page of [1, 2]) void navigator.push(Below, {})
+    const input = { groupCode, appraisal, done: vi.fn() }
+    await new VoskUploadDocumentHolder(journey, input).start()
+    expect(page()).toMatchObject({ name, ...(next && { groupCode: next }) })
+    // The way back leads past it.
+    expect(navigator.screens.value).toHaveLength(2)
+  },
+)

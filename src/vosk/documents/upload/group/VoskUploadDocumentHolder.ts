@@ -1,9 +1,11 @@
 import { signal } from '@preact/signals'
 import { isInDoubt } from '../../../../api/readReply'
+import type { Navigator } from '../../../../ui/Navigator'
 import { VoskAppraisalSchedulePage, VoskUploadDocumentPage } from '../../../doors'
 import { VoskBusinessDocumentPage } from '../business/VoskBusinessDocumentPage'
 import { VoskTakePhotoPage } from '../camera/VoskTakePhotoPage'
 import {
+  type Appraisal,
   type Document,
   type Group,
   type GroupCode,
@@ -24,6 +26,7 @@ export interface UploadGroupInput {
   groupCode: GroupCode
   /** The groups of which the bank wants more, when it isn't the first time. */
   followUp?: readonly GroupCode[] | undefined
+  appraisal?: Appraisal
   /** Whether the customer only changes what they were about to hand in. */
   reviewed?: boolean
   done(): void
@@ -80,8 +83,8 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
       if (!this.wanted.value) this.input.done()
       return false
     }
-    if (!reply.data.documents?.length) {
-      this.review()
+    if (!reply.data?.documents?.some(({ documentsList }) => documentsList?.length)) {
+      this.pass()
       return false
     }
     this.wanted.value = reply.data
@@ -156,27 +159,30 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
       return
     }
     if (reviewed) return done()
-    await this.heard(this.open(wanted))
+    const { navigator } = this.journey
+    await this.heard(this.open((page, input) => navigator.push(page, input)))
     // The review may have led to these documents too.
     await this.load()
   }
 
-  /** Opens what follows, and resolves when the customer is back. */
-  private async open(wanted: Wanted) {
-    const { groupCode, followUp } = this.input
-    const { navigator, application } = this.journey
-    const step = nextAfter(groupCode, wanted, { ...application, followUp })
-    if (step === 'review') return navigator.push(VoskReviewAttachedDocumentPage, { followUp })
-    if (step === 'schedule') {
-      return navigator.push(VoskAppraisalSchedulePage, { leadsAppId: wanted.leadsAppId })
-    }
-    return navigator.push(VoskUploadDocumentPage, { groupCode: step, followUp })
+  /** Opens what follows. */
+  private open(open: Navigator['push']): Promise<unknown> {
+    const { groupCode, followUp, appraisal } = this.input
+    // The day may have been booked since the list came.
+    const { isScheduleFlag = appraisal?.isScheduleFlag, leadsAppId } = this.wanted.value ?? {}
+    const { application } = this.journey
+    const step = nextAfter(groupCode, { ...application, ...appraisal, isScheduleFlag, followUp })
+    if (step === 'review') return open(VoskReviewAttachedDocumentPage, { followUp })
+    if (step === 'schedule') return open(VoskAppraisalSchedulePage, { leadsAppId })
+    return open(VoskUploadDocumentPage, { groupCode: step, followUp })
   }
 
-  /** There is nothing to upload here. */
-  private review() {
-    const { followUp, reviewed, done } = this.input
-    if (reviewed) return done()
-    void this.journey.navigator.replace(VoskReviewAttachedDocumentPage, { followUp })
+  /** There is nothing to upload here: what follows comes in the place of this page. */
+  private pass() {
+    const { reviewed, done } = this.input
+    // Whoever comes back to it goes further back.
+    if (reviewed || this.wanted.value) return done()
+    const { navigator } = this.journey
+    void this.open((page, input) => navigator.replace(page, input))
   }
 }

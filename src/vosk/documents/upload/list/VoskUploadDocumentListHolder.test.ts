@@ -27,12 +27,13 @@ test.each([
 ])(
   'for %o the customer sees their groups, and begins with the first',
   async (info, codes, shown, groupCode, followUp) => {
-    const { holder, page, journey } = open({ ...info, leadsAppId: 'L9' }, codes)
+    const { holder, page, journey } = open({ ...info, leadsAppId: 'L9', mfFlag: '0' }, codes)
     await holder.start()
     expect(holder.groups).toEqual(shown)
     void holder.next()
     expect(page()).toMatchObject({ name: 'VoskUploadDocumentPage', groupCode })
     expect(page()).toHaveProperty('followUp', followUp)
+    expect(page()).toHaveProperty('appraisal.mfFlag', '0')
     expect(journey.application).toMatchObject({ leadsAppId: 'L9', borrowerType: info.borrowerType })
   },
 )

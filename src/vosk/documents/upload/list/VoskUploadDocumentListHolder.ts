@@ -66,7 +66,7 @@ export class VoskUploadDocumentListHolder extends PageHolder<VoskJourney, { done
 
   async next() {
     const { journey, info } = this
-    const { leadsAppId, isReferral, productType, borrowerType, isScheduleFlag } = info
+    const { leadsAppId, isReferral, productType, borrowerType, mfFlag, isScheduleFlag } = info
     journey.add({ leadsAppId, isReferral, productType, borrowerType })
     const followUp = this.isFollowUp
       ? groupCodes.filter((code) => this.documentsOf(code).length)
@@ -76,7 +76,11 @@ export class VoskUploadDocumentListHolder extends PageHolder<VoskJourney, { done
     const groupCode = followUp ? followUp[0] : usual
     await this.heard<unknown>(
       groupCode
-        ? journey.navigator.push(VoskUploadDocumentPage, { groupCode, followUp })
+        ? journey.navigator.push(VoskUploadDocumentPage, {
+            groupCode,
+            followUp,
+            appraisal: { mfFlag, isScheduleFlag },
+          })
         : journey.navigator.push(VoskReviewAttachedDocumentPage, { followUp }),
     )
     await this.load()

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { Answers } from '../../../../journey/testJourney'
 import { testVosk } from '../../../testVosk'
 import type { GroupCode } from '../documents'
@@ -129,4 +129,13 @@ test('after a change on a broken line the customer sees what the bank has before
   expect(operations()).toEqual(Array(3).fill('inquiryUploadDocument'))
   await submit()
   expect(submissions()).toHaveLength(1)
+})
+
+test('without any data there is nothing to hand in', async () => {
+  const { journey, press } = testVosk({ inquiryUploadDocument: [{}] })
+  const done = vi.fn()
+  const holder = new VoskReviewAttachedDocumentHolder(journey, { done })
+  void press()
+  await holder.start()
+  expect([holder.wanted.value, done.mock.calls.length]).toEqual([undefined, 1])
 })

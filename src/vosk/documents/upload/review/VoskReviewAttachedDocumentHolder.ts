@@ -49,12 +49,12 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
       uploadFlag: null,
       followupFlag: this.input.followUp ? '1' : null,
     })
-    if (reply.ok) {
+    if (reply.ok && reply.data) {
       this.wanted.value = reply.data
       this.stale = false
       return
     }
-    await this.fail(reply, popupKey)
+    await this.fail(reply.ok ? {} : reply, popupKey)
     if (!this.wanted.value) this.input.done()
   }
 
