@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { usualStatus } from '../api/status'
 import { Journey } from './Journey'
 import { savePicture } from './savePicture'
@@ -58,4 +58,15 @@ test('the gallery gets the very bytes, and a picture that can’t be drawn has f
   const lost = () => Promise.reject(new Error('lost'))
   expect(await savePicture(journey, lost, { name: 'Slip', question })).toBe('failed')
   expect(sent('saveFile')).toHaveLength(1)
+})
+
+test('the second of two quick taps falls on the cover, however fast the phone is', async () => {
+  vi.useFakeTimers()
+  const { journey, sent } = open()
+  const end = savePicture(journey, async () => png, { name: 'Slip', question })
+  await vi.advanceTimersByTimeAsync(450)
+  expect([sent('saveFile').length, journey.overlay.covers]).toEqual([1, true])
+  await vi.advanceTimersByTimeAsync(100)
+  expect([await end, journey.overlay.covers]).toEqual(['saved', false])
+  vi.useRealTimers()
 })

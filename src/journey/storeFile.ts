@@ -1,5 +1,8 @@
 import type { Journey } from './Journey'
 
+/** The second of two quick taps is no wish of its own. It falls on the cover, which stays for so many milliseconds. */
+const twoTaps = 500
+
 /** Puts a file where the customer finds it on their phone. It's made once they allow that. */
 export async function storeFile(
   { platform, overlay, log }: Journey,
@@ -12,8 +15,10 @@ export async function storeFile(
     const { name, type, bytes } = await make()
     return (await platform.saveFile(to, name, type, bytes)) ? 'saved' : 'failed'
   }
-  return overlay.during(store()).catch((error) => {
+  const outcome = store().catch((error) => {
     log.error('Error while saving a file.', String(error))
     return 'failed' as const
   })
+  await overlay.during(Promise.all([outcome, new Promise((end) => setTimeout(end, twoTaps))]))
+  return outcome
 }

@@ -30,7 +30,12 @@ export class VoskNcbSlipHolder extends PageHolder<VoskJourney, { done(): void }>
   async save() {
     const reply = await this.ask(inquiryNcbSlipJpg, this.application)
     const picture = reply.ok && decodeFile(reply.data.ncbImageData)
-    if (!picture) return this.fail(reply.ok ? {} : { failed: reply.failed }, popupKey)
+    if (!picture) {
+      await this.fail(reply.ok ? {} : { failed: reply.failed }, popupKey)
+      // A bank that refuses the picture holds no slip to read either.
+      if (!reply.ok && reply.refused) this.input.done()
+      return
+    }
     const outcome = await this.heard(saveToGallery(this.journey, async () => picture, 'NCB'))
     if (outcome === 'failed') return this.fail({}, popupKey)
     if (outcome !== 'saved') return
