@@ -54,20 +54,27 @@ export function missingOf(group: Group, documents: Document[]) {
 
 interface Section<Item> {
   title: string
-  /** Whose documents they are, where that isn't clear from the title. */
+  /** The name of the person whose documents they are, where it's told. */
   owner: string
   documents: Item[]
 }
 
-/** The customer's own documents, then those of a co-borrower, then those of others, person by person. */
-export function sectionsByPerson<Item extends Partial<Document>>(documents: Item[], types = 'MCO') {
+/**
+ * The customer's own documents, then those of a co-borrower, then those of others, person by person. `named` are
+ * those who stand apart under their names.
+ */
+export function sectionsByPerson<Item extends Partial<Document>>(
+  documents: Item[],
+  types = 'MCO',
+  named = 'O',
+) {
   const people = Array.from(types).flatMap((type) =>
     byOrder(
       documents.filter((document) => document.type === type),
       ({ typeSequence }) => typeSequence,
     ),
   )
-  return sections(people, ({ type, ownerName }) => (type === 'O' && ownerName) || '')
+  return sections(people, ({ type = '', ownerName }) => (named.includes(type) && ownerName) || '')
 }
 
 /** A co-borrower sends for nobody else. */

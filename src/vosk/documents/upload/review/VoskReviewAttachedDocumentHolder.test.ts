@@ -61,6 +61,18 @@ const read = ({ groups }: VoskReviewAttachedDocumentHolder) =>
     ...sections.map(({ title, owner, lines }) => [title, owner, ...lines].join()),
   ])
 
+test('two co-borrowers have a card each, with their names', async () => {
+  const documentsList = [
+    document('2', 'C', '3', 'Malee'),
+    document('2', 'C', '4', 'Somsri'),
+    document('3', 'C', '3', 'Malee'),
+  ]
+  const uploads = [upload('2', '1', '3'), upload('2', '3', '4'), upload('3', '1', '3')]
+  const group = { groupCode: 'DOCUMENT_PERSONAL', documentsList, uploads }
+  const { holder } = await open({ inquiryUploadDocument: [{ data: { documents: [group] } }] })
+  expect(read(holder)).toEqual([['PERSONAL', 'TC,Malee,D2 (1),D3 (1)', 'TC,Somsri,D2 (3)']])
+})
+
 test('the customer reads whose documents have how many files', async () => {
   expect(read((await open()).holder)).toEqual([
     ['PERSONAL', 'TM,,D2 (1)', 'TO,Somchai,D2 (3)'],

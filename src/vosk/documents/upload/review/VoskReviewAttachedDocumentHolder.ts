@@ -67,7 +67,9 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
       // A co-borrower has no others to tell apart, but in the papers that prove who they are.
       const plain = isCoBorrower && code !== 'DOCUMENT_PERSONAL'
       const documents = group.documentsList ?? []
-      const sections = plain ? sectionsByTitle(documents) : sectionsByPerson(documents)
+      const sections = plain
+        ? sectionsByTitle(documents)
+        : sectionsByPerson(documents, 'MCO', 'MCO')
       const told = sections.map((section) => ({
         ...section,
         title: plain || code === 'DOCUMENT_INCOME' ? '' : section.title,
