@@ -11,14 +11,12 @@ async function choose(page: Page, press: () => Promise<void>, name: string, buff
   await chooser.setFiles([{ name, mimeType: '', buffer }])
 }
 
-/** A picture that is larger than the bank takes. */
-const large = Buffer.concat([
-  Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-  Buffer.alloc(1024 * 1024),
-])
+const small = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+)
+/** The same picture, larger than the bank takes. */
+const large = Buffer.concat([small, Buffer.alloc(1024 * 1024)])
 
 test('a home buyer sends a picture, a locked PDF file, an ID card and their shop, books the appraisal, and hands all in', async ({
   host,
@@ -153,4 +151,24 @@ test('where the home needs no papers, the customer’s own are still asked for',
   await expect(host.key(`${upload}.pageTitle`)).toHaveText('แนบเอกสารยืนยันตัวตน')
   await host.key(`${upload}.nextButton`).click()
   await expect(host.key(`${upload}.documentListErrorMessage_2101`)).toBeVisible()
+})
+
+test('a file that is long on its way holds nobody, and is asked for again', async ({
+  host,
+  page,
+}) => {
+  await host.open({ story: 'home-loan-known-home', photos: 'granted' })
+  await host.key(`${list}.nextButton`).click()
+  // The bank gets the file, and its answer never comes.
+  await page.route('**/phone/http', async (route) => {
+    if (!route.request().postData()?.includes('postUploadDocument')) return route.fallback()
+    await route.fetch()
+  })
+  await host.key(`${upload}.documentListAddButton_2102`).click()
+  const gallery = host.key(`${upload}.chooseFromGalleryButton`)
+  await choose(page, () => gallery.click(), 'house.png', small)
+  await expect(host.key('loadingCircle')).toBeVisible()
+  await page.evaluate(() => window.phone.back())
+  await expect(host.key('loadingCircle')).toBeHidden()
+  await expect(host.key(`${upload}.uploadedDocLabel_F1`)).toHaveText('house.png')
 })

@@ -16,11 +16,15 @@ export async function readPickedFile(
   kinds: readonly (keyof typeof beginnings)[],
   mostBytes: number,
 ): Promise<DocumentFile | undefined> {
-  const extension = extensionOf(name).toLowerCase()
-  const kind = kinds.find((kind) => kind === extension)
-  if (!kind || size > mostBytes) return
+  const extension = extensionOf(name)
+  const named = kinds.find((kind) => kind === extension.toLowerCase())
+  if (!named || size > mostBytes) return
   const bytes = await platform.readFile(file)
-  const fits =
-    bytes.length <= mostBytes && beginnings[kind].every((byte, place) => bytes[place] === byte)
-  return fits ? { name, bytes } : undefined
+  if (bytes.length > mostBytes) return
+  const isOf = (kind: keyof typeof beginnings) =>
+    beginnings[kind].every((byte, place) => bytes[place] === byte)
+  if (isOf(named)) return { name, bytes }
+  // A picture is a picture under the name of another kind, too. The bank goes by the ending.
+  const kind = named !== 'pdf' && kinds.find((kind) => kind !== 'pdf' && isOf(kind))
+  return kind ? { name: name.slice(0, -extension.length) + kind, bytes } : undefined
 }

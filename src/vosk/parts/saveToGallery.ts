@@ -12,7 +12,20 @@ export const galleryQuestion = {
   secondary: { label: 'กลับ', key: `${key}LeftButton` },
 }
 
+const wanted = 'SECOND_REQUEST_GALLERY_ACCESS'
+
+/** Remembers that the gallery was wanted, and hands back whether it was before. */
+export function wantGallery({ preferences }: VoskJourney) {
+  const before = preferences.read(wanted) !== undefined
+  preferences.write(wanted, 'true')
+  return before
+}
+
 /** Puts a picture into the phone's gallery. A first refusal is left at that; later ones can be mended in the settings. */
 export function saveToGallery(journey: VoskJourney, take: () => Promise<Uint8Array>, name: string) {
-  return savePicture(journey, take, { name, question: galleryQuestion })
+  return savePicture(journey, take, {
+    name,
+    question: galleryQuestion,
+    insists: wantGallery(journey),
+  })
 }

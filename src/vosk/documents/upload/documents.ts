@@ -21,6 +21,8 @@ export const groupTitles: Record<GroupCode, string> = {
 export interface Request {
   document: Document
   groupCode: GroupCode
+  /** The groups of which the bank wants more, when it isn't the first time. */
+  followUp?: readonly GroupCode[] | undefined
   wanted: Wanted
 }
 
@@ -36,6 +38,13 @@ export function uploadOf({ uploads }: Group, { documentCode, refNo }: Document) 
 
 export function filesOf(group: Group, document: Document) {
   return uploadOf(group, document)?.uploadList ?? []
+}
+
+/** Whether the bank has got more files of a document. */
+export function hasMore(now: Wanted | undefined, before: Wanted, document: Document) {
+  const count = (wanted?: Wanted) =>
+    wanted?.documents?.flatMap((group) => filesOf(group, document)).length ?? 0
+  return count(now) > count(before)
 }
 
 /** Any of these proves the same. */

@@ -2,15 +2,14 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../../api/operation'
 import { VoskTakePhotoPage } from '../camera/VoskTakePhotoPage'
 import type { Request } from '../documents'
-import { IntakeHolder } from '../intake/IntakeHolder'
+import { IntakeHolder, type Outcome } from '../intake/IntakeHolder'
 import type { Method } from '../intake/MethodSheet'
 import { inquiryBusinessDocument } from '../operations'
 
 export interface BusinessInput {
   request: Request
   method: Method
-  /** Hands back whether the bank has the document, or may have it. */
-  done(sent?: boolean): void
+  done(outcome?: Outcome): void
 }
 
 /** Shows how a place of business is photographed, and lets the customer do so. */
@@ -33,7 +32,8 @@ export class VoskBusinessDocumentHolder extends IntakeHolder<BusinessInput> {
   }
 
   async next() {
-    if (await this.send()) this.input.done(true)
+    const outcome = await this.send()
+    if (outcome) this.input.done(outcome)
   }
 
   private send() {

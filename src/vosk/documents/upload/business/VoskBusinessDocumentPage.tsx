@@ -15,7 +15,7 @@ export function VoskBusinessDocumentPage(input: BusinessInput) {
     <VoskPage
       title="ภาพถ่ายกิจการ"
       titleKey={`${key}.pageTitle`}
-      back={{ key: `${key}.backButton`, run: () => input.done() }}
+      back={{ key: `${key}.backButton`, run: () => holder.back() }}
       chat="business_document"
       footer={
         holder.ready.value && (

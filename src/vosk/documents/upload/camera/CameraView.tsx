@@ -26,7 +26,7 @@ export function CameraView({ holder }: { holder: VoskTakePhotoHolder }) {
         <button
           type="button"
           aria-label="ย้อนกลับ"
-          onClick={() => holder.input.done()}
+          onClick={() => holder.back()}
           data-key="takePhoto.backButton"
         >
           <Icon src={icon('arrow_left')} />

@@ -69,7 +69,7 @@ export function IdCardView({ holder }: { holder: VoskTakePhotoHolder }) {
         <button
           type="button"
           aria-label="ปิด"
-          onClick={() => holder.input.done()}
+          onClick={() => holder.back()}
           data-key="takePhoto.closeButton"
         >
           <Icon src={icon('close')} />

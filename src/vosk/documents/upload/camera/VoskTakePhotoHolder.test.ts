@@ -84,7 +84,7 @@ test('the photo of a place of business goes with its position', async () => {
   await tell('getLocationStatus', { latitude: 13.75, longitude: 100.5 })
   await use
   expect(documents()[0]).toContain('latitude: "13.75", longitude: "100.5"')
-  expect(done).toHaveBeenCalledWith(true)
+  expect(done).toHaveBeenCalledWith('sent')
 })
 
 test('a host that doesn’t know the position is no reason to wait for ever', async () => {
@@ -98,18 +98,31 @@ test('a host that doesn’t know the position is no reason to wait for ever', as
   vi.useRealTimers()
 })
 
+const shown = (...names: string[]) => {
+  const uploads = [{ documentCode: '2101', uploadList: names.map((fileName) => ({ fileName })) }]
+  return { data: { documents: [{ uploads }] } }
+}
+
 test.each([
-  ['refused', { code: 1999 }, false],
-  ['lost', 'timeout' as const, true],
-])('a photo that is %s is told, and isn’t sent twice', async (_case, answer, closed) => {
-  const { holder, told, done } = open('2101', { postUploadDocument: [answer] })
-  await holder.take(draw)
-  const use = holder.use()
-  await expect.poll(told).toBeDefined()
-  told()?.answer('primary')
-  await use
-  expect(done.mock.calls).toEqual(closed ? [[true]] : [])
-})
+  ['refused', { code: 1999 }, shown(), ['postUploadDocument']],
+  ['lost', 'timeout' as const, shown(), ['inquiryUploadDocument', 'postUploadDocument']],
+  ['late', 'timeout' as const, shown('a.jpg'), ['inquiryUploadDocument']],
+])(
+  'a photo that is %s stays until the bank has it, and isn’t sent twice',
+  async (_case, answer, now, later) => {
+    const { holder, press, done, operations } = open('2101', {
+      postUploadDocument: [answer, {}],
+      inquiryUploadDocument: [now],
+    })
+    await holder.take(draw)
+    void press()
+    await holder.use()
+    expect([done.mock.calls, holder.photo.value]).toEqual([[], expect.anything()])
+    await holder.use()
+    expect(operations().slice(1)).toEqual(later)
+    expect(done.mock.calls).toEqual([['sent']])
+  },
+)
 
 test('a photo that can’t be drawn leaves the customer at the camera', async () => {
   const { holder, told } = open('2101')

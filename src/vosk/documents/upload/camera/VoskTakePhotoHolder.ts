@@ -3,14 +3,13 @@ import type { DocumentFile } from '../../../../journey/files/DocumentFile'
 import { galleryQuestion } from '../../../parts/saveToGallery'
 import { isOfBusiness, type Request } from '../documents'
 import { askForPermission } from '../intake/askForPermission'
-import { IntakeHolder } from '../intake/IntakeHolder'
+import { IntakeHolder, type Outcome } from '../intake/IntakeHolder'
 import { askLocation } from './askLocation'
 import { adjust, hasLight, openCamera } from './openCamera'
 
 export interface TakePhotoInput {
   request: Request
-  /** Hands back whether the bank has the document, or may have it. */
-  done(sent?: boolean): void
+  done(outcome?: Outcome): void
 }
 
 const cameraKey = 'UploadDocTakePhotoKey.singleActionDialog'
@@ -154,7 +153,9 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
       latitude != null && longitude != null
         ? { latitude: String(latitude), longitude: String(longitude) }
         : undefined
-    if (await this.sendFitting(input.request, photo.value, position)) input.done(true)
+    const outcome = await this.sendFitting(input.request, photo.value, position)
+    // Otherwise the customer still has the photo, and can send it again.
+    if (outcome === 'sent') input.done(outcome)
   }
 
   private missPlace() {

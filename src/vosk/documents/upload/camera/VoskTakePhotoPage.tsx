@@ -7,6 +7,6 @@ import { type TakePhotoInput, VoskTakePhotoHolder } from './VoskTakePhotoHolder'
 /** The module's own camera. */
 export function VoskTakePhotoPage(input: TakePhotoInput) {
   const holder = useStateHolder(VoskTakePhotoHolder, input)
-  useBack(() => input.done())
+  useBack(() => holder.back())
   return holder.isIdCard ? <IdCardView holder={holder} /> : <CameraView holder={holder} />
 }

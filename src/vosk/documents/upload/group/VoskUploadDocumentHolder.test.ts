@@ -79,6 +79,8 @@ async function open(answers: Answers = {}, maxFileSize: string | null = '1') {
 test.each([
   ['a picture of exactly the limit', 'a.JPG', jpg, '1', megabyte, 'a.JPG', 'image/jpg', megabyte],
   ['a larger one, made smaller', 'a.b.PNG', png, '1', megabyte + 1, 'a.b.jpg', 'image/jpg', 9],
+  ['a JPEG file named PNG', 'a.png', jpg, '1', 9, 'a.jpg', 'image/jpg', 9],
+  ['a PNG file named JPEG', 'a.b.JPEG', png, '1', 9, 'a.b.png', 'image/png', 9],
   [
     'a large one without a limit',
     'a.png',
@@ -114,6 +116,19 @@ test('a PDF file goes with its password, and not at all when the customer thinks
   expect(documents()[1]).toContain('filePassword: "a\\"b"')
 })
 
+test('a PDF file whose password the bank refuses is there to be sent with another one', async () => {
+  const { choose, typePassword, press, page, files, documents } = await open({
+    postUploadDocument: [{ code: 1999 }, {}],
+  })
+  void typePassword('0812')
+    .then(press)
+    .then(() => expect.poll(page).toMatchObject({ name: 'PdfPasswordSheet', password: '0812' }))
+    .then(() => typePassword('0813'))
+  await choose('storage', 'a.pdf', pdf, 9)
+  expect(files()).toHaveLength(2)
+  expect(documents()[2]).toContain('filePassword: "0813"')
+})
+
 test.each<[string, Method, string, number[], number, string]>([
   ['a PDF file above the limit', 'storage', 'a.pdf', pdf, megabyte + 1, 'ขนาดใหญ่เกินไป'],
   ['a picture that calls itself a PDF file', 'storage', 'a.pdf', jpg, 9, 'ไฟล์ PDF'],
@@ -137,27 +152,34 @@ test('a file that the phone can’t hand out is told', async () => {
   expect(operations()).toEqual(['inquiryUploadDocument'])
 })
 
-test('whoever refuses the gallery for good is led to the settings', async () => {
-  const { choose, read, journey, phone, sent } = await open()
+test.each([
+  ['for good', 'settings', 0],
+  ['again', 'denied', 1],
+])('whoever refuses the gallery %s is led to the settings', async (_case, permission, before) => {
+  const { choose, press, journey, phone, sent } = await open()
   vi.spyOn(journey.platform, 'pickFiles').mockRejectedValue(new HostError('denied'))
-  phone.permission = 'denied'
-  await choose('gallery', '', jpg, 9)
+  phone.permission = permission
+  for (let refusal = 0; refusal < before; refusal++) await choose('gallery', '', jpg, 9)
   expect(sent('openSettings')).toEqual([])
-  phone.permission = 'settings'
-  const reading = read()
+  void press()
   await choose('gallery', '', jpg, 9)
-  await reading
   expect(sent('openSettings')).toHaveLength(1)
 })
 
+const arrived = {
+  documents: wanted.documents.map((group) => ({
+    ...group,
+    uploads: [{ documentCode: '1101', refNo: '7', uploadList: [{ documentId: 'F1' }] }],
+  })),
+}
+
 test('after a lost answer the customer sees what the bank has, before they send anything again', async () => {
-  const { holder, choose, read, operations, page } = await open({
+  const { holder, choose, press, operations, page } = await open({
     postUploadDocument: ['timeout'],
     inquiryUploadDocument: [{ data: wanted }, 'offline', { data: wanted }],
   })
-  const reading = read().then(read)
+  void press()
   await choose('gallery', 'a.jpg', jpg, 9)
-  await reading
   await holder.add(document as Document)
   expect([page().name, operations()]).toEqual([
     'Below',
@@ -165,6 +187,22 @@ test('after a lost answer the customer sees what the bank has, before they send 
   ])
   void holder.add(document as Document)
   expect(page().name).toBe('MethodSheet')
+})
+
+test('who waits no longer for an upload gets the page back, and the file when it has arrived', async () => {
+  const { holder, choose, journey, done } = await open({
+    inquiryUploadDocument: [{ data: wanted }, { data: arrived }],
+  })
+  vi.spyOn(journey.platform, 'http').mockReturnValueOnce(new Promise(() => undefined))
+  const sending = choose('gallery', 'a.jpg', jpg, 9)
+  await expect.poll(() => journey.platform.http).toHaveBeenCalled()
+  expect(journey.overlay.covers).toBe(true)
+  holder.back()
+  await expect.poll(() => journey.overlay.covers).toBe(false)
+  await sending
+  expect(holder.wanted.value).toMatchObject(arrived)
+  holder.back()
+  expect(done).toHaveBeenCalledOnce()
 })
 
 test('the customer goes on only when nothing is missing', async () => {

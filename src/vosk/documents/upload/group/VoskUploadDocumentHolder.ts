@@ -9,6 +9,7 @@ import {
   type Document,
   type Group,
   type GroupCode,
+  hasMore,
   isOfBusiness,
   missingOf,
   nextAfter,
@@ -19,7 +20,7 @@ import {
 } from '../documents'
 import { IntakeHolder } from '../intake/IntakeHolder'
 import { type Method, MethodSheet } from '../intake/MethodSheet'
-import { deleteUploadDocument, inquiryUploadDocument } from '../operations'
+import { deleteUploadDocument } from '../operations'
 import { VoskReviewAttachedDocumentPage } from '../review/VoskReviewAttachedDocumentPage'
 
 export interface UploadGroupInput {
@@ -71,19 +72,13 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
   /** Hands back whether the page shows what the bank has. */
   private async load() {
     this.stale = true
-    const { groupCode, followUp } = this.input
-    const reply = await this.ask(inquiryUploadDocument, {
-      applicationId: this.journey.application.applicationId,
-      groupCode: [groupCode],
-      uploadFlag: '',
-      followupFlag: followUp ? '1' : null,
-    })
+    const reply = await this.during(() => this.inquire(this.input))
     if (!reply.ok) {
       await this.fail(reply, this.popupKey)
       if (!this.wanted.value) this.input.done()
       return false
     }
-    if (!reply.data?.documents?.some(({ documentsList }) => documentsList?.length)) {
+    if (!reply.data?.documents?.some((group) => this.sectionsOf(group).length)) {
       this.pass()
       return false
     }
@@ -115,9 +110,21 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     if (this.stale) return this.load()
     const method = await this.heard(this.journey.navigator.sheet(MethodSheet, { document }))
     if (!method || !this.wanted.value) return
-    const { groupCode } = this.input
-    const changed = await this.sendBy(method, { document, groupCode, wanted: this.wanted.value })
-    if (changed) return this.load()
+    const { groupCode, followUp } = this.input
+    const request = { document, groupCode, followUp, wanted: this.wanted.value }
+    const outcome = await this.sendBy(method, request)
+    if (outcome === 'sent') return this.load()
+    if (outcome) return this.lookFor(request)
+  }
+
+  /** Looks whether a file has arrived after all. The customer, who has waited long enough, isn't held up by it. */
+  private async lookFor(request: Request) {
+    this.stale = true
+    const reply = await this.heard(this.inquire(request))
+    // Until it's there, the next press looks again.
+    if (!this.stale || !reply.ok || !hasMore(reply.data, request.wanted, request.document)) return
+    this.wanted.value = reply.data
+    this.stale = false
   }
 
   private sendBy(method: Method, request: Request) {

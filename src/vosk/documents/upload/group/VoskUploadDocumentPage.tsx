@@ -30,7 +30,7 @@ export function VoskUploadDocumentPage(input: UploadGroupInput) {
     <VoskPage
       title={titles[input.groupCode]}
       titleKey={`${key}.pageTitle`}
-      back={{ key: `${key}.backButton`, run: () => input.done() }}
+      back={{ key: `${key}.backButton`, run: () => holder.back() }}
       chat="upload_document"
       grey
       footer={

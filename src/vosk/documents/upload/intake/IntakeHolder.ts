@@ -1,12 +1,13 @@
-import { isInDoubt } from '../../../../api/readReply'
+import { isInDoubt, type Reply } from '../../../../api/readReply'
 import { type DocumentFile, extensionOf } from '../../../../journey/files/DocumentFile'
 import { readPickedFile } from '../../../../journey/files/readPickedFile'
 import { PageHolder } from '../../../../journey/PageHolder'
 import { HostError } from '../../../../platform/bridge'
 import { fitPicture } from '../../../../ui/fitPicture'
+import { wantGallery } from '../../../parts/saveToGallery'
 import type { VoskJourney } from '../../../VoskJourney'
-import type { Request, Wanted } from '../documents'
-import { postUploadDocument } from '../operations'
+import { hasMore, type Request, type Wanted } from '../documents'
+import { inquiryUploadDocument, postUploadDocument } from '../operations'
 import { askForPermission } from './askForPermission'
 import { PdfPasswordSheet } from './PdfPasswordSheet'
 
@@ -29,23 +30,72 @@ interface Position {
   longitude: string
 }
 
+/** What became of a file. The bank may have one that is `lost`, or `left` by a customer who waited no longer. */
+export type Outcome = 'sent' | 'lost' | 'left'
+
+interface Input {
+  done(outcome?: Outcome): void
+}
+
 /** A page from which documents go to the bank. All ways to a file end in one. */
-export abstract class IntakeHolder<Input> extends PageHolder<VoskJourney, Input> {
+export abstract class IntakeHolder<I extends Input> extends PageHolder<VoskJourney, I> {
   /** What the keys of the popup about a failed upload begin with. */
   protected abstract readonly popupKey: string
+  /** The name of a file that went out and of which nothing came back. */
+  private doubtful?: string
+  /** Uncovers the page, while it waits for the bank. */
+  private stopWaiting?: () => void
 
-  /** Lets the customer choose a picture, and sends it. True when the bank has it, or may have it. */
-  protected async sendPicture(request: Request) {
-    const file = await this.pick('gallery')
-    return file !== undefined && this.sendFitting(request, file)
+  /** The way back. A wait is left first, and the page stays. */
+  back() {
+    if (this.stopWaiting) this.stopWaiting()
+    else this.input.done(this.doubtful ? 'lost' : undefined)
   }
 
-  /** The same for a PDF file, which may need a password. */
+  /** Covers the page until the answer comes, or until the customer waits no longer: then nothing comes back. */
+  private async patiently<T>(answer: Promise<Reply<T>>) {
+    const uncover = this.journey.overlay.cover(true)
+    const left = new Promise<undefined>((resolve) => {
+      this.stopWaiting = () => resolve(undefined)
+    })
+    const end = () => {
+      this.stopWaiting = undefined
+      uncover()
+    }
+    const reply = await this.heard(Promise.race([answer, left]).finally(end))
+    if (reply && !reply.ok) await this.fail(reply, this.popupKey)
+    return reply
+  }
+
+  /** What the bank has of a group now. */
+  protected inquire({ groupCode, followUp }: Pick<Request, 'groupCode' | 'followUp'>) {
+    const { api, application } = this.journey
+    return api.call(inquiryUploadDocument, {
+      applicationId: application.applicationId,
+      groupCode: [groupCode],
+      uploadFlag: '',
+      followupFlag: followUp ? '1' : null,
+    })
+  }
+
+  /** Lets the customer choose a picture, and sends it. Nothing comes back when the bank surely hasn't got any. */
+  protected async sendPicture(request: Request) {
+    const file = await this.pick('gallery')
+    return file && this.sendFitting(request, file)
+  }
+
+  /** The same for a PDF file, which may need a password. After a failure both are as they were. */
   protected async sendPdf(request: Request) {
     const file = await this.pick('files', limitOf(request.wanted))
-    if (!file) return false
-    const password = await this.heard(this.journey.navigator.sheet(PdfPasswordSheet, {}))
-    return password !== undefined && this.post(request, file, { filePassword: password })
+    let outcome: Outcome | undefined
+    let password: string | undefined
+    while (file && (!outcome || outcome === 'lost')) {
+      const { navigator } = this.journey
+      password = await this.heard(navigator.sheet(PdfPasswordSheet, { password }))
+      if (password === undefined) break
+      outcome = await this.post(request, file, { filePassword: password })
+    }
+    return outcome
   }
 
   /** Sends a picture, smaller if it's larger than the bank takes. */
@@ -59,13 +109,19 @@ export abstract class IntakeHolder<Input> extends PageHolder<VoskJourney, Input>
   }
 
   private async post(
-    { document, groupCode, wanted }: Request,
+    request: Request,
     { name, bytes }: DocumentFile,
     more: Partial<Position> & { filePassword?: string } = {},
-  ) {
-    const { application } = this.journey
+  ): Promise<Outcome | undefined> {
+    const { document, groupCode, wanted } = request
+    const { api, application } = this.journey
+    if (this.doubtful === name) {
+      const reply = await this.patiently(this.inquire(request))
+      if (!reply?.ok) return reply ? 'lost' : 'left'
+      if (hasMore(reply.data, wanted, document)) return 'sent'
+    }
     const extension = extensionOf(name).toLowerCase()
-    const reply = await this.ask(
+    const upload = api.call(
       postUploadDocument,
       {
         documentFile: {
@@ -89,30 +145,29 @@ export abstract class IntakeHolder<Input> extends PageHolder<VoskJourney, Input>
       // A slow line carries some 30 bytes in a millisecond.
       { timeout: 30_000 + Math.round(bytes.length / 30) },
     )
-    if (reply.ok) return true
-    await this.fail(reply, this.popupKey)
-    return isInDoubt(reply)
+    const reply = await this.patiently(upload)
+    if (reply?.ok) return 'sent'
+    if (reply && !isInDoubt(reply)) return undefined
+    this.doubtful = name
+    return reply ? 'lost' : 'left'
   }
 
   /** Lets the customer choose a file, and reads it. Where there is none they know why. */
   private async pick(from: keyof typeof sources, mostBytes = Number.MAX_VALUE) {
     const { platform } = this.journey
     const { types, kinds, wrong } = sources[from]
+    const again = from === 'files' || wantGallery(this.journey)
     try {
       const [picked] = await this.during(() => platform.pickFiles(from, false, types))
       if (!picked) return undefined
-      if (picked.size > mostBytes) {
-        await this.refuse(`ไฟล์นี้${tooLarge}`)
-        return undefined
-      }
+      if (picked.size > mostBytes) return this.refuse(`ไฟล์นี้${tooLarge}`)
       const file = await this.during(() => readPickedFile(platform, picked, kinds, mostBytes))
-      if (!file) await this.refuse(wrong)
-      return file
+      return file ?? this.refuse(wrong)
     } catch (error) {
       const denied = error instanceof HostError && error.code === 'denied'
       if (!denied) await this.fail({}, this.popupKey)
-      // Who has just refused knows why nothing happens.
-      else if (from === 'files' || (await platform.permission('photos', false)) === 'settings') {
+      // Who has just refused for the first time knows why nothing happens.
+      else if (again || (await platform.permission('photos', false)) === 'settings') {
         await this.heard(askForPermission(this.journey))
       }
       return undefined
@@ -131,7 +186,7 @@ export abstract class IntakeHolder<Input> extends PageHolder<VoskJourney, Input>
         primary: { label: 'ตกลง', key: `${key}.action` },
       }),
     )
-    return false
+    return undefined
   }
 }
 

@@ -10,10 +10,16 @@ import css from './sheets.module.css'
 const key = 'VOSKUploadDocPageKey.PDFDialog'
 const question = 'เอกสาร PDF มีรหัสผ่านหรือไม่'
 
+interface PasswordInput {
+  /** What the customer has said before. */
+  password: string | undefined
+  done(password?: string): void
+}
+
 /** Hands back the password of a PDF file: an empty one when it has none, and nothing when the file isn't to be sent. */
-export function PdfPasswordSheet({ done }: { done(password?: string): void }) {
-  const locked = useSignal<boolean | undefined>(undefined)
-  const password = useSignal('')
+export function PdfPasswordSheet({ password: before, done }: PasswordInput) {
+  const locked = useSignal(before === undefined ? undefined : before !== '')
+  const password = useSignal(before ?? '')
   return (
     <Sheet label={question} done={() => done()}>
       <div class={css.sheet}>

@@ -38,6 +38,15 @@ test.each([
   },
 )
 
+test('whether the customer was referred is known as the bank tells it, and changes nothing else', async () => {
+  const { holder, journey } = open({ isReferral: '1' })
+  journey.add({ flowType: 'NON_REFERRAL_MORTGAGE', isReferral: '0' })
+  await holder.start()
+  void holder.next()
+  const { flowType, isReferral } = journey.application
+  expect([flowType, isReferral]).toEqual(['NON_REFERRAL_MORTGAGE', '1'])
+})
+
 test.each([
   [
     'documents that were submitted are confirmed',
