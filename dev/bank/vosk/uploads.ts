@@ -65,11 +65,12 @@ export const usualUploads = (wanted = documents): Answers<Operations> => {
 
 const needed = usualData(operations.inquiryUploadDocumentList)
 
-const isOfOthers = ({ groupCode }: { groupCode: string }) => groupCode !== 'DOCUMENT_APPRAISAL'
+const isOfPeople = ({ groupCode }: { groupCode: string }) => groupCode !== 'DOCUMENT_APPRAISAL'
+
 /** The same without the papers of the home. */
 const neededOfPeople = {
   ...needed,
-  uploadDocumentList: needed.uploadDocumentList.filter(isOfOthers),
+  uploadDocumentList: needed.uploadDocumentList.filter(isOfPeople),
 }
 
 export const uploadStories: Story<Operations>[] = [
@@ -92,7 +93,7 @@ export const uploadStories: Story<Operations>[] = [
     deepLink: 'wkrvosk://loantracking/followup?leadsappId=L-2001',
     answers: () => ({
       ...accepted,
-      ...usualUploads({ ...documents, documents: documents.documents.filter(isOfOthers) }),
+      ...usualUploads({ ...documents, documents: documents.documents.filter(isOfPeople) }),
       inquiryUploadDocumentList: () => ({
         data: { ...neededOfPeople, documentInfo: { ...needed.documentInfo, mfFlag: '1' } },
       }),

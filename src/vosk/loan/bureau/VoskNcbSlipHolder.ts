@@ -32,7 +32,7 @@ export class VoskNcbSlipHolder extends PageHolder<VoskJourney, { done(): void }>
     const picture = reply.ok && decodeFile(reply.data.ncbImageData)
     if (!picture) {
       await this.fail(reply.ok ? {} : { failed: reply.failed }, popupKey)
-      // A bank that refuses the picture holds no slip to read either.
+      // What the bank doesn't hand out isn't left to read either.
       if (!reply.ok && reply.refused) this.input.done()
       return
     }

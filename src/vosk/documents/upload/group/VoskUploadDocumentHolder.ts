@@ -167,13 +167,13 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     }
     if (reviewed) return done()
     const { navigator } = this.journey
-    await this.heard(this.open((page, input) => navigator.push(page, input)))
+    await this.heard(this.goOn((page, input) => navigator.push(page, input)))
     // The review may have led to these documents too.
     await this.load()
   }
 
   /** Opens what follows. */
-  private open(open: Navigator['push']): Promise<unknown> {
+  private goOn(open: Navigator['push']): Promise<unknown> {
     const { groupCode, followUp, appraisal } = this.input
     // The day may have been booked since the list came.
     const { isScheduleFlag = appraisal?.isScheduleFlag, leadsAppId } = this.wanted.value ?? {}
@@ -190,6 +190,6 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     // Whoever comes back to it goes further back.
     if (reviewed || this.wanted.value) return done()
     const { navigator } = this.journey
-    void this.open((page, input) => navigator.replace(page, input))
+    void this.goOn((page, input) => navigator.replace(page, input))
   }
 }
