@@ -104,6 +104,11 @@ export class ChatStore {
     ),
   }
 
+  /** The module has a new customer, or none: nobody hears of a conversation any more. */
+  endListening() {
+    this.listener.value = ''
+  }
+
   /** An agent or the bank's service writes. */
   write(...message: Part[]) {
     this.change(this.conversation.value?.id, ({ messages }) => ({

@@ -72,6 +72,7 @@ export class Phone {
     this.customer = customer
     this.over.value = undefined
     this.messages.value = []
+    this.chat.endListening()
     return this.call(journey, 'passData', session)
   }
 
@@ -115,7 +116,10 @@ export class Phone {
       this.files.save(to, name, bytes),
     shareFile: ({ type, bytes, name }: { type: string; bytes: ArrayBuffer; name?: string }) =>
       this.files.share(type, bytes, name),
-    close: () => this.show('the host: the module closed itself'),
+    close: () => {
+      this.chat.endListening()
+      this.show('the host: the module closed itself')
+    },
 
     reportException: () => null,
     firebaseEvent: () => null,

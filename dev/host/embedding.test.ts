@@ -3,13 +3,16 @@ import page from '../../docs/embedding.md?raw'
 import { hostChannel } from '../../src/platform/platform'
 import { testHost } from '../../src/platform/testHost'
 import { hearHandOffs } from '../../src/shell/hearHandOffs'
-import { journeys, type Start } from '../../src/shell/journeys'
+import { journeys } from '../../src/shell/journeys'
 import { examples, handOffs, methods } from './embedding'
-import { Phone } from './Phone'
+import { type Journey, Phone } from './Phone'
 
 // They come from a running server.
 vi.mock('./settings', () => ({}))
-afterEach(() => vi.unstubAllGlobals())
+afterEach(() => {
+  vi.unstubAllGlobals()
+  vi.restoreAllMocks()
+})
 
 /** Lets the host make a call; resolves with the module's answer. */
 async function send({ channel, method, arguments: args }: (typeof examples)[number]) {
@@ -37,22 +40,56 @@ test.each(examples)('the module takes $method on $channel as the page shows it',
   }
 })
 
-test.each(['qmt', 'tovex'] as const)(
-  'the settings that the page shows lead %s where its hand-off does',
-  async (name) => {
-    const files = page.matchAll(/^`(packages\/[^`]+)<environment>[^\n]+\n\n```json\n(.*?)^```/gms)
-    const settings = Array.from(files, ([, path = '', text]) => ({ path, text }))
-    vi.stubGlobal('fetch', async (path: string) => {
-      return new Response(settings.find((file) => path.startsWith(file.path))?.text)
+/** The rows of the table whose head begins so, as their cells. */
+function table(head: string) {
+  const [, rows = ''] = new RegExp(`^\\| ${head} .*\\n.*\\n((?:\\|.*\\n)+)`, 'm').exec(page) ?? []
+  return rows.split('\n').map((row) => row.split('|').slice(1))
+}
+
+const named = (cell = '') => Array.from(cell.matchAll(/`([^`]+)`/g), ([, name = '']) => name)
+
+/** Starts a journey with the page's hand-off, and these files of the bank. */
+function start(name: Journey, change: object, read: (path: string) => string | undefined) {
+  vi.stubGlobal('fetch', async (path: string) => {
+    const text = read(path)
+    return new Response(text, { status: text ? 200 : 404 })
+  })
+  vi.spyOn(console, 'error').mockReturnValue()
+  const { platform } = testHost(() => new Promise(() => undefined))
+  return journeys[name]({ ...handOffs[name], ...change })(platform)
+}
+
+test.each([
+  ['qmt', 0, 1],
+  ['tovex', 1, 1],
+  ['vosk', 2, 2],
+] as const)('the page names the very files that %s reads', async (name, row, column) => {
+  const [, settings, certificates] = table('journey +. settings')[row] ?? []
+  const environments = table('`Pelliqa_ENV`').filter(({ length }) => length)
+  expect(environments.length).toBeGreaterThan(5)
+  for (const cells of environments) {
+    const read: string[] = []
+    const [environment = ''] = named(cells[0])
+    await start(name, { Pelliqa_ENV: environment }, (path) => void read.push(path))
+    const files = named(cells[column]).map((file) => {
+      return named(file.endsWith('.pem') ? certificates : settings) + file
     })
-    const places = async (start: Start) => {
-      const journey = await start(testHost(() => new Promise(() => undefined)).platform)
-      return [journey?.settings.api.endpoint, journey?.settings.addresses.logos]
+    expect(read).toEqual(files)
+  }
+})
+
+test.each([
+  ['qmt', 'statements'],
+  ['tovex', 'lending'],
+] as const)(
+  'the settings that the page shows lead %s where its hand-off does',
+  async (name, words) => {
+    const file = new RegExp(`^\`config-uat.json\` of ${words}.+\n\n\`\`\`json\n([^]*?)^\`\`\``, 'm')
+    const [, shown] = file.exec(page) ?? []
+    const places = async (change: object) => {
+      const { settings } = await start(name, change, () => shown)
+      return [settings.api.endpoint, settings.addresses.logos]
     }
-    const handedOver = handOffs[name]
-    const unaddressed = { ...handedOver, apiBaseURL: '', assetsBaseURL: '' }
-    expect(await places(journeys[name](unaddressed))).toEqual(
-      await places(journeys[name](handedOver)),
-    )
+    expect(await places({ apiBaseURL: '', assetsBaseURL: '' })).toEqual(await places({}))
   },
 )

@@ -37,7 +37,9 @@ export async function layGround<Settings extends v.ObjectEntries>(
   const readSettings = async () => {
     const schema = v.object(settings.entries)
     try {
-      return v.parse(schema, settings.parse((await readAsset(settings.file)) ?? ''))
+      const text = await readAsset(settings.file)
+      if (!text) throw new Error(`${settings.file} is missing`)
+      return v.parse(schema, settings.parse(text))
     } catch (error) {
       log.error('Error while parsing app config file.', String(error))
       return v.parse(schema, {})
@@ -47,7 +49,9 @@ export async function layGround<Settings extends v.ObjectEntries>(
   const readTrust = async (): Promise<Trust> => {
     if (trust === 'platform') return trust
     const trusted = trust.certificate && (await readAsset(trust.certificate))
-    return trusted ? [trusted] : []
+    if (trusted) return [trusted]
+    log.error('No certificate says whom to trust.', trust.certificate)
+    return []
   }
 
   const [read, trusted] = await Promise.all([

@@ -12,6 +12,7 @@ afterEach(() => {
 
 /** Starts the home loan, with a certificate for every name that is asked for. */
 async function start(given: Partial<VoskSession>) {
+  vi.spyOn(console, 'error').mockReturnValue()
   vi.stubGlobal('fetch', async (path: string) => {
     if (path.endsWith('.env')) return new Response('BASE_URL=https://bank/')
     const [, certificate] = /(\w+)\.pem$/.exec(path) ?? []
@@ -43,6 +44,18 @@ test.each([
   const { ask, sent } = await start({ Pelliqa_ENV: environment })
   void ask()
   expect(sent('http')).toMatchObject([{ trust }])
+})
+
+test('files that the bank hasn’t set are told by their paths', async () => {
+  vi.spyOn(console, 'error').mockReturnValue()
+  vi.stubGlobal('fetch', async () => new Response(null, { status: 404 }))
+  const { platform, sent } = testHost()
+  await startVosk(platform, testVosk({}, {}, { Pelliqa_ENV: 'uat' }).journey.session)
+  const told = sent('reportException').map(({ crash_detail }) => crash_detail)
+  expect(told).toEqual([
+    expect.stringContaining('packages/vosk/lib/env/staging.env'),
+    'packages/vosk/lib/assets/cert/uat.pem',
+  ])
 })
 
 test('developers read lines and have answers stored, but never in production', async () => {

@@ -1,5 +1,6 @@
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CoachMarks } from '../../parts/CoachMarks'
+import { fetchMark } from '../../parts/fetchMark'
 
 interface Pictures {
   imagePath1?: string
@@ -14,14 +15,12 @@ export async function showCoachMarks(
   { imagePath1, imagePath2 }: Pictures,
   product: string,
 ) {
-  const { preferences, analytics, files, navigator, settings } = journey
+  const { preferences, analytics, navigator } = journey
   const seen = `do_coachMark${product}`
   if (preferences.read(seen)) return false
   const landing = navigator.screens.value.at(-1)
   const paths = [imagePath1, imagePath2].filter((path) => path !== undefined)
-  const pictures = await Promise.all(
-    paths.map((path) => files.picture(`${settings.addresses.files}/${path}`)),
-  ).catch(() => [])
+  const pictures = await Promise.all(paths.map((path) => fetchMark(journey, path))).catch(() => [])
   // What can't be seen, or lies below another page by now, explains nothing; the next visit tries again.
   if (navigator.screens.value.at(-1) !== landing) return false
   if (!pictures.length) return true
