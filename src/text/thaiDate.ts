@@ -1,3 +1,4 @@
+import { bankTime } from './bankTime'
 import { bangkok } from './today'
 
 const months = [
@@ -27,14 +28,11 @@ const weekdays = [
 const pad = (number: number) => String(number).padStart(2, '0')
 
 /**
- * A date as Thai customers read it: "2026-12-30" by the pattern "d MMM yy" is "30 ธ.ค. 69". A time without a
- * zone is Bangkok's. What is no date gives nothing. The browser's own Thai calendar takes a cheap phone 0.1 s.
+ * A date as Thai customers read it: "2026-12-30" by the pattern "d MMM yy" is "30 ธ.ค. 69". What is no date
+ * gives nothing. The browser's own Thai calendar takes a cheap phone 0.1 s.
  */
 export function thaiDate(text: string, pattern: string) {
-  const hyphenated = text.trim().replace(/^(\d{4})(\d\d)(\d\d)/, '$1-$2-$3')
-  const [, day, time = 'T00:00', zone = '+07:00'] =
-    /^(\d{4}-\d\d-\d\d)([T ][\d:.]+)?(Z|[+-]\d\d:?\d\d)?$/i.exec(hyphenated) ?? []
-  const date = new Date(Date.parse(`${day}${time}${zone}`) + bangkok)
+  const date = new Date(bankTime(text) + bangkok)
   const [month, longMonth] = months[date.getUTCMonth()] ?? []
   const [weekday, longWeekday] = weekdays[date.getUTCDay()] ?? []
   if (!month || !longMonth || !weekday) return

@@ -33,7 +33,10 @@ test.each([
   [preAuto, 'ADVICE', '2027-01-10T11:59:00', true],
   [preAuto, 'ADVICE', '2027-01-10T12:01:00', false],
   [preAuto, 'APPROVE', '2027-01-10T04:59:00Z', true],
+  [preAuto, 'APPROVE', '2027-01-10', true],
+  [preAuto, 'APPROVE', '2027-01-11', false],
   [preAuto, 'APPROVE', undefined, false],
+  [preAuto, 'constructor', undefined, false],
   [preAuto, 'REJECT', '2020-01-01T00:00:00', false],
 ])('%s %s until %s has ended: %s', (loanStatus, loanSubStatus, time, ended) => {
   const times = { preAutoAdviceDateTime: time, preAutoApproveDateTime: time }

@@ -1,12 +1,10 @@
 import type { DataOf } from '../../../api/operation'
+import { bankTime } from '../../../text/bankTime'
+import { entryOf } from '../../../text/entryOf'
 import { thaiDate } from '../../../text/thaiDate'
 import type { inquiryLoanStatusTrackingDetail } from './operations'
 
 export type Decision = Partial<DataOf<typeof inquiryLoanStatusTrackingDetail.data>>
-
-/** A time without a zone is Bangkok's. */
-const isOver = (time = '', now: number) =>
-  Date.parse(/(Z|[+-]\d\d:?\d\d)$/i.test(time) ? time : `${time}+07:00`) < now
 
 /** Why there is nothing to go on with, if so. */
 export function readEnd({ loanStatus, loanSubStatus, ...times }: Decision, now: number) {
@@ -16,11 +14,9 @@ export function readEnd({ loanStatus, loanSubStatus, ...times }: Decision, now: 
       description: 'คำขอสมัครสินเชื่อของคุณหมดอายุแล้ว คุณสามารถส่งคำขอสมัครสินเชื่อใหม่ในวันถัดไป',
     }
   }
-  const ends: Record<string, string | undefined> = {
-    ADVICE: times.preAutoAdviceDateTime,
-    APPROVE: times.preAutoApproveDateTime,
-  }
-  if (loanStatus !== 'PRE AUTO' || !isOver(ends[loanSubStatus ?? ''], now)) return
+  const ends = { ADVICE: times.preAutoAdviceDateTime, APPROVE: times.preAutoApproveDateTime }
+  const isOver = bankTime(entryOf(ends, loanSubStatus ?? '') ?? '') < now
+  if (loanStatus !== 'PRE AUTO' || !isOver) return
   return {
     title: 'คำขอสมัครสินเชื่อของคุณหมดอายุแล้ว',
     description: 'คุณสามารถส่งคำขอสมัครสินเชื่อใหม่ในวันถัดไป',
