@@ -1,6 +1,5 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
-import { formatAccount } from '../../../text/formatAccount'
 import { VoskCollateralInfoPage } from '../../doors'
 import type { VoskJourney } from '../../VoskJourney'
 import { type Account, accountsOf } from '../accounts'
@@ -142,13 +141,13 @@ function find(accounts: Account[] | undefined, accountNo: string | undefined) {
 function salaryAccount(offer: PackageLoan | undefined): Account | undefined {
   if (offer?.ats !== 'Y' || !offer.atsAccount) return
   const { atsAccountNoDisplay: shown = '' } = offer
-  const digits = shown.replace(/\D/g, '')
+  const signs = shown.replace(/[\s-]/g, '')
   return {
     accountNo: offer.atsAccount,
     accountName: offer.atsAccountName ?? '',
     accountTypeCode: offer.atsAccountTypeCode ?? '',
     title: offer.atsAccountTypeDescription ?? '',
-    digits: digits.length < 10 ? shown : formatAccount(digits, true),
+    digits: signs.length < 10 ? shown : signs.replace(/^.{6}(...)/, 'xxx-xxx$1-'),
     receives: true,
   }
 }
