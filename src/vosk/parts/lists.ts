@@ -24,11 +24,7 @@ export const inquiryListType = query(
 export const inquiryCountries = query(
   'inquiryCountries',
   {},
-  maybe(
-    record({
-      countryList: maybe(list(record(texts('countryCode', 'countryDesc')))),
-    }),
-  ),
+  record({ countryList: maybe(list(record(texts('countryCode', 'countryDesc')))) }),
 )
 
 export const choice = (code: string | undefined, label: string | undefined): Choice => ({
@@ -51,9 +47,9 @@ export function choicesOf(data: DataOf<typeof commonList>) {
 }
 
 /** Thailand first, and the others by their names. */
-export function countriesOf(data: DataOf<typeof inquiryCountries.data>) {
+export function countriesOf({ countryList = [] }: DataOf<typeof inquiryCountries.data>) {
   const rank = ({ code }: Choice) => (code === 'TH' ? 0 : 1)
-  return (data?.countryList ?? [])
+  return countryList
     .map(({ countryCode, countryDesc }) => choice(countryCode, countryDesc))
     .sort((one, other) => rank(one) - rank(other) || one.label.localeCompare(other.label, 'th'))
 }

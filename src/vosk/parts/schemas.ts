@@ -21,9 +21,10 @@ export const feature = record({
   photo: maybe(record(texts('id', 'type', 'mimeType', 'filename', 'data'))),
 })
 
-/** How the bank calls a field, and where it stands among the others. */
+/** How the bank calls a field, and where it stands among the others. One without a code belongs to none. */
 export const label = record({
-  ...texts('labelCode', 'labelType', 'section', 'labelOrder', 'label', 'labelPlaceholder'),
+  labelCode: v.nullish(text, ''),
+  ...texts('labelType', 'section', 'labelOrder', 'label', 'labelPlaceholder'),
   ...texts('moreInformation', 'remark'),
 })
 

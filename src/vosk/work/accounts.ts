@@ -15,8 +15,8 @@ export interface Account {
 }
 
 /** The accounts in the bank's order. One without a number can't be chosen. */
-export function accountsOf(data: DataOf<typeof inquiryAccounts.data>): Account[] {
-  return byOrder(data?.accounts, ({ sortSequence }) => sortSequence).flatMap((account) =>
+export function accountsOf({ accounts }: DataOf<typeof inquiryAccounts.data>): Account[] {
+  return byOrder(accounts, ({ sortSequence }) => sortSequence).flatMap((account) =>
     account.accountNo
       ? {
           accountNo: account.accountNo,

@@ -4,17 +4,15 @@ import { texts } from '../parts/schemas'
 export const inquiryAccounts = query(
   'inquiryAccounts',
   { maskFlag: flag },
-  maybe(
-    record({
-      accounts: maybe(
-        list(
-          record({
-            ...texts('sortSequence', 'accountNo', 'accountNoDisplay', 'accountName', 'nickname'),
-            ...texts('accountTypeCode', 'accountTypeDescription'),
-            accountEligibility: maybe(list(text)),
-          }),
-        ),
+  record({
+    accounts: maybe(
+      list(
+        record({
+          ...texts('sortSequence', 'accountNo', 'accountNoDisplay', 'accountName', 'nickname'),
+          ...texts('accountTypeCode', 'accountTypeDescription'),
+          accountEligibility: maybe(list(text)),
+        }),
       ),
-    }),
-  ),
+    ),
+  }),
 )

@@ -1,8 +1,7 @@
 import * as v from 'valibot'
 import { list, maybe, mutation, query, record, text, textOrNull } from '../../../api/operation'
 import { addressArgument, addressData } from '../../address/VoskAddress'
-import { labelList } from '../../parts/labels'
-import { texts } from '../../parts/schemas'
+import { label, texts } from '../../parts/schemas'
 
 const coded = maybe(record(texts('code', 'description')))
 
@@ -10,9 +9,10 @@ export const inquiryPersonalInformation = query(
   'inquiryPersonalInformation',
   { appId: text, productType: text, isReferral: text },
   record({
-    labelList,
+    // Without its code a question would be left out, and without a phone nobody can apply.
+    labelList: maybe(list(record({ ...label.entries, labelCode: text }))),
     ...texts('name', 'birthdate', 'borrowerType'),
-    mobile: maybe(record({ selectedMobile: maybe(text), secureMobile: maybe(list(text)) })),
+    mobile: record({ selectedMobile: text, secureMobile: list(text) }),
     email: maybe(text),
     mailingAddress: maybe(addressData),
     registrationAddress: maybe(addressData),

@@ -17,7 +17,7 @@ const accounts = [
   account('333', '3', ['LENDING_TARGET']),
 ]
 
-const salary = { ats: 'Y', atsAccount: '999', atsAccountNoDisplay: '123-4-56789-0' }
+const salary = { ats: 'Y', atsAccount: '999' }
 const codes = {
   packageLoan: [
     { paybackMethod: 'PayrollStaff', packageLoanCode: 'P1' },
@@ -99,7 +99,23 @@ test('who has no account pays in cash, and needs one only for money that they ge
   expect((await open({}, 'VLEQ', [])).holder.complete).toBe(false)
 })
 
-test('the digits of the salary account are masked', async () => {
-  const { holder } = await open({ packageLoan: both })
-  expect(holder.sources?.map(({ digits }) => digits)).toEqual(['xxx-xxx789-0'])
+test('accounts that the bank doesn’t tell are a failure, and not a customer without any', async () => {
+  const { journey, press } = testVosk({ inquiryAccounts: [{}] })
+  const done = vi.fn()
+  const holder = new VoskRepaymentMethodHolder(journey, { done })
+  const started = holder.start()
+  await press()
+  await started
+  expect(done).toHaveBeenCalledOnce()
+})
+
+test.each([
+  ['123-4-56789-0', 'xxx-xxx789-0'],
+  ['123456789012', 'xxx-xxx789-012'],
+  ['123456789012345', 'xxx-xxx789-012345'],
+  ['123-x-x6789-0', 'xxx-xxx789-0'],
+  ['xx-6789', 'xx-6789'],
+])('of the salary account %s stands %s', async (atsAccountNoDisplay, shown) => {
+  const { holder } = await open({ packageLoan: offer({ ...salary, atsAccountNoDisplay }) })
+  expect(holder.source?.digits).toBe(shown)
 })

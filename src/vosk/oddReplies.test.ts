@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest'
+import type { Operation } from '../api/operation'
+import { readReply } from '../api/readReply'
+import { inquiryPersonalInformation } from './applicant/person/operations'
+import { inquiryNcbConsentInformation } from './loan/bureau/operations'
+import { inquiryLoanInformation } from './loan/information/operations'
+import { inquiryCountries } from './parts/lists'
+import { voskStatus } from './status'
+
+const mobile = { selectedMobile: '', secureMobile: ['081-234-5678'] }
+const nameless = [{ label: 'อีเมล' }]
+
+test.each<[string, boolean, Operation, object?]>([
+  ['a label without a code', true, inquiryLoanInformation, { labelList: nameless }],
+  ['a question without a code', false, inquiryPersonalInformation, { mobile, labelList: nameless }],
+  ['no questions', true, inquiryPersonalInformation, { mobile }],
+  ['no phone', false, inquiryPersonalInformation, {}],
+  ['nothing to agree to', false, inquiryNcbConsentInformation, { templateNcb: '' }],
+  ['no countries', false, inquiryCountries],
+])('a page that gets %s can be shown: %s', (_what, ok, operation, data) => {
+  const reply = { [operation.name]: { status: voskStatus.write({}), data } }
+  expect(readReply(JSON.stringify({ data: reply }), operation, voskStatus).ok).toBe(ok)
+})
