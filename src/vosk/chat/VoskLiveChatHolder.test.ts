@@ -67,6 +67,7 @@ test('one conversation begins, however often “start” is pressed', async () =
 test.each([
   ['Products', 'สินเชื่อเพื่อที่อยู่อาศัย', undefined, ['685', '685A', '1000', '3', '']],
   ['Queue', 'ฝากข้อความ', undefined, ['684', '684A', '1000', '2', '2']],
+  ['Queue', 'constructor', undefined, ['684', '684A', '1000', '2', '']],
   ['Queue', 'รอ', undefined, undefined],
   ['Survey', '5', '5 คะแนน', undefined],
 ])('in “%s” the answer %s is sent and reported', async (name, label, sent = label, codes) => {

@@ -1,5 +1,6 @@
 import { computed, effect, signal, untracked } from '@preact/signals'
 import { PageHolder } from '../../journey/PageHolder'
+import { entryOf } from '../../text/entryOf'
 import { thaiDate } from '../../text/thaiDate'
 import type { VoskJourney } from '../VoskJourney'
 import { chatOf, type Outcome } from './Chat'
@@ -181,7 +182,7 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
     const conversation = this.open.value
     if (!conversation || this.sending.value || !this.question) return
     const { place } = this
-    const tracked = trackedAnswers[label]
+    const tracked = entryOf(trackedAnswers, label)
     if (tracked) this.trackAnswer(tracked, conversation)
     const said = subTemplateId === survey ? `${label} คะแนน` : label
     const answer = { text, subTemplateId, templateId: id }

@@ -1,3 +1,4 @@
+import { entryOf } from '../../text/entryOf'
 import type { Conversation } from './conversations'
 
 /** Each kind of question with choices has codes of its own in the bank's log. */
@@ -41,7 +42,7 @@ export function reportOf(conversation: Conversation | undefined, report: Report)
     agentName: agent,
     startDate: '',
     endDate: '',
-    transactionType: transactions[label] ?? '',
+    transactionType: entryOf(transactions, label) ?? '',
   }
 }
 
@@ -72,7 +73,7 @@ const issues: Record<string, string> = {
 /** What a conversation is about, in the words of analytics. */
 export function subjectOf({ productSelected = '', issueSelected = '' }: Conversation) {
   return {
-    product_type: products[productSelected] ?? '',
-    issue_type: issues[issueSelected.trim().replaceAll(' ', '')] ?? 'Other',
+    product_type: entryOf(products, productSelected) ?? '',
+    issue_type: entryOf(issues, issueSelected.trim().replaceAll(' ', '')) ?? 'Other',
   }
 }

@@ -1,3 +1,4 @@
+import { entryOf } from '../../../text/entryOf'
 import type { Entry } from './CorvaneMyCoinsHolder'
 
 /** What earned the coins, by the bank's number for it. */
@@ -23,5 +24,6 @@ export function isEarned({ igTrxnType }: Entry) {
 
 export function nameEntry(entry: Entry) {
   const { marketActivityId = '', igChangeCause = '' } = entry
-  return (isEarned(entry) ? earned[marketActivityId] : spent[igChangeCause]) ?? ''
+  const name = isEarned(entry) ? entryOf(earned, marketActivityId) : entryOf(spent, igChangeCause)
+  return name ?? ''
 }

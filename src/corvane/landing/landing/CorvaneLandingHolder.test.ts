@@ -164,7 +164,7 @@ test.each([
   ['CREDIT_FROZEN_OVER_DPD', true, 'permanent_freeze', 'Do it', 'corvaneBillPayment'],
   ['CREDIT_FROZEN_OVER_DPD', false, 'permanent_freeze', 'ตกลง', undefined],
   ['NO_ELIGIBLE_CASA', false, 'no_eligible_casa', 'Do it', 'openLink'],
-  ['SOMETHING_NEW', false, 'SOMETHING_NEW', 'Do it', undefined],
+  ['constructor', false, 'constructor', 'Do it', undefined],
 ])('%s (overdue: %s) is explained', async (parameter, isOverdue, warning, label, method) => {
   const bill = { hasOutstandingBill: true, totalDueAmount: 1, isDisabledBillCta: false, isOverdue }
   const drawdown = [{ enableDrawdown: false, parameter, popupButton: 'Do it' }]

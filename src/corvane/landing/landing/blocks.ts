@@ -1,3 +1,5 @@
+import { entryOf } from '../../../text/entryOf'
+
 interface Block {
   /** How analytics call it. */
   warning: string
@@ -25,5 +27,5 @@ const blocks: Record<string, Block> = {
 }
 
 export function blockOf(parameter: string): Block {
-  return blocks[parameter] ?? { warning: parameter }
+  return entryOf(blocks, parameter) ?? { warning: parameter }
 }

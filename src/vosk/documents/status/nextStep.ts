@@ -1,5 +1,6 @@
 import type { DataOf } from '../../../api/operation'
 import type { Door } from '../../../journey/door'
+import { entryOf } from '../../../text/entryOf'
 import {
   VoskDocumentsSubmittedPage,
   VoskLoanAcceptancePage,
@@ -27,8 +28,7 @@ export function nextStep(application: Followed | undefined): Step | undefined {
     loanStatus === 'FOLLOW UP' || (loanStatus === 'PRE AUTO' && loanSubStatus === 'APPROVE')
   if (userSubmitDoc === 'Y' && asksForDocuments) return { page: VoskDocumentsSubmittedPage }
   if (loanStatus === 'PRE AUTO') {
-    const results: Record<string, string> = { ADVICE: 'Advice', APPROVE: 'Approved' }
-    const result = results[loanSubStatus ?? '']
+    const result = entryOf({ ADVICE: 'Advice', APPROVE: 'Approved' }, loanSubStatus ?? '')
     return {
       page: VoskLoanStatusTrackingDetailPage,
       event: result && `VOSK_StatusTracking_PreAuto_${result}`,

@@ -9,6 +9,7 @@ test.each([
   ['FOLLOW UP', 'ANY', 'Y', 'VoskDocumentsSubmittedPage', undefined],
   ['PRE AUTO', 'APPROVE', 'N', 'VoskLoanStatusTrackingDetailPage', 'PreAuto_Approved'],
   ['PRE AUTO', 'ADVICE', 'Y', 'VoskLoanStatusTrackingDetailPage', 'PreAuto_Advice'],
+  ['PRE AUTO', 'constructor', 'N', 'VoskLoanStatusTrackingDetailPage', undefined],
   ['FOLLOW UP', 'FOLLOW UP', 'N', 'VoskUploadDocumentListPage', 'FollowUp'],
   ['APPROVAL RESULT', 'APPROVE', 'N', 'VoskLoanAcceptancePage', 'AppResult_Approved'],
   ['APPROVAL RESULT', 'APPROVEWITHCONDITION', '', 'VoskLoanAcceptancePage', 'AppResult_AppWCon'],
