@@ -29,10 +29,10 @@ test('a married home buyer tells who they are, and finds it all again', async ({
   await host.expectAccessible()
 
   // The address for letters is still missing.
-  await info('nextButton').tap()
+  await host.press(info('nextButton'))
   await module.getByRole('button', { name: 'ตกลง' }).tap()
   await expect(info('personalMailingAddressInput')).toBeFocused()
-  await info('personalMailingAddressInput').tap()
+  await host.press(info('personalMailingAddressInput'))
   await host.key('input_house_number_input').fill('7')
   await host.key('input_moo_input').fill('4')
   await host.key('province_and_address_search').tap()
@@ -43,13 +43,13 @@ test('a married home buyer tells who they are, and finds it all again', async ({
   await expect(host.key('postal_code_auto_filled')).toContainText('50180')
   await host.expectAccessible()
   await host.key('next_btn').tap()
-  await info('nextButton').tap()
+  await host.press(info('nextButton'))
   await expect(info('nextButton')).toBeHidden()
 
   // Another day the bank knows it.
   for (const title of ['งานและรายได้', 'ข้อมูลผู้กู้']) {
     await expect(module.getByRole('heading', { level: 1 })).toHaveText(title)
-    await module.getByRole('button', { name: 'ย้อนกลับ' }).tap()
+    await host.press(module.getByRole('banner').getByRole('button', { name: 'ย้อนกลับ' }))
   }
   await host.key('ProductSelection.productCard_1').tap()
   await expect(info('personalMailingAddressInput')).toHaveText('7\nหมู่ 4\nริมใต้ แม่ริม\nเชียงใหม่ 50180')
