@@ -3,13 +3,13 @@ import css from './InterestTable.module.css'
 interface InterestTableProps {
   title: string | undefined
   /** How the three columns are called. */
-  columns: readonly [string, string, string]
+  columns: readonly string[]
   rows: readonly InterestRow[]
-  /** The page keys. */
-  keys: { title: string; table: string }
+  /** The page keys of the whole, of its title, and of the table. */
+  keys: { line?: string; label?: string; value?: string }
 }
 
-interface InterestRow {
+export interface InterestRow {
   installmentType?: unknown
   interestRate?: unknown
   installmentAmount?: unknown
@@ -17,12 +17,10 @@ interface InterestRow {
 
 /** What a loan costs, period by period. */
 export function InterestTable({ title, columns, rows, keys }: InterestTableProps) {
-  if (!rows.length) return null
-  const cell = (value: unknown) => (typeof value === 'string' ? value : '')
   return (
-    <div class={css.interest}>
-      <table data-key={keys.table}>
-        <caption data-key={keys.title}>{title}</caption>
+    <div class={css.interest} data-key={keys.line}>
+      <table data-key={keys.value}>
+        <caption data-key={keys.label}>{title}</caption>
         <thead>
           <tr>
             {columns.map((column) => (
@@ -33,9 +31,9 @@ export function InterestTable({ title, columns, rows, keys }: InterestTableProps
         <tbody>
           {rows.map(({ installmentType, interestRate, installmentAmount }) => (
             <tr>
-              <th scope="row">{cell(installmentType)}</th>
-              <td>{cell(interestRate)}</td>
-              <td>{cell(installmentAmount)}</td>
+              <th scope="row">{String(installmentType ?? '')}</th>
+              <td>{String(interestRate ?? '')}</td>
+              <td>{String(installmentAmount ?? '')}</td>
             </tr>
           ))}
         </tbody>

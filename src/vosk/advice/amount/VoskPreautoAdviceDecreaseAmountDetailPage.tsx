@@ -2,8 +2,9 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
+import { smallerLoan } from '../../parts/loan/calculatedLoan'
 import { decimalText, inquiryLoanCalculation } from '../../parts/loan/details'
-import { LoanSections } from '../../parts/loan/LoanSections'
+import { LoanLines } from '../../parts/loan/LoanLines'
 import { VoskPage } from '../../parts/VoskPage'
 import { AdviceHolder } from '../AdviceHolder'
 import { postPreautoDecreaseAmount } from './operations'
@@ -61,11 +62,7 @@ export function VoskPreautoAdviceDecreaseAmountDetailPage(input: SmallerLoan) {
       }
     >
       {calculation && (
-        <LoanSections
-          details={calculation.details}
-          unit={calculation.collateralUnitType}
-          keys="VOSKPreautoDecreaseAmountDetailPageKey"
-        />
+        <LoanLines lines={smallerLoan(calculation, holder.journey.application.productType)} />
       )}
     </VoskPage>
   )

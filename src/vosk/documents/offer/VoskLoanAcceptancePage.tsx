@@ -1,9 +1,10 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
 import { BankText } from '../../parts/BankText'
+import { LoanLines } from '../../parts/loan/LoanLines'
+import { offeredLoan } from '../../parts/loan/offeredLoan'
 import { picture } from '../../parts/pictures'
 import { VoskPage } from '../../parts/VoskPage'
-import { HomeSection, InsuranceSection, LoanSection } from './OfferSections'
 import { VoskLoanAcceptanceHolder } from './VoskLoanAcceptanceHolder'
 import css from './VoskLoanAcceptancePage.module.css'
 
@@ -56,9 +57,7 @@ export function VoskLoanAcceptancePage(input: { done(): void }) {
               />
             </div>
           )}
-          <LoanSection offer={offer} />
-          <HomeSection offer={offer} />
-          <InsuranceSection offer={offer} />
+          <LoanLines lines={offeredLoan(offer.loanAcceptInfo)} />
         </>
       )}
     </VoskPage>

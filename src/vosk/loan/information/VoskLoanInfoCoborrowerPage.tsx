@@ -1,6 +1,7 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
-import { LoanSections } from '../../parts/loan/LoanSections'
+import { chosenLoan } from '../../parts/loan/calculatedLoan'
+import { LoanLines } from '../../parts/loan/LoanLines'
 import { VoskPage } from '../../parts/VoskPage'
 import { AgreementFields } from './AgreementFields'
 import { VoskLoanInfoCoborrowerHolder } from './VoskLoanInfoCoborrowerHolder'
@@ -31,7 +32,7 @@ export function VoskLoanInfoCoborrowerPage(input: { done(): void }) {
     >
       {loan && (
         <>
-          <LoanSections details={loan.details} together />
+          <LoanLines lines={chosenLoan(loan, true)} />
           <AgreementFields
             agreement={loan.agreement}
             labels={loan.information.labelList}

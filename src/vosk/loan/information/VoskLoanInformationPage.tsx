@@ -5,8 +5,9 @@ import { Fields } from '../../../ui/form/Fields'
 import { SliderField } from '../../../ui/form/SliderField'
 import { WheelField } from '../../../ui/form/WheelField'
 import { Heading } from '../../parts/Heading'
+import { chosenLoan } from '../../parts/loan/calculatedLoan'
 import { limitsOf } from '../../parts/loan/details'
-import { LoanSections } from '../../parts/loan/LoanSections'
+import { LoanLines } from '../../parts/loan/LoanLines'
 import { Rows } from '../../parts/Rows'
 import { VoskPage } from '../../parts/VoskPage'
 import { AgreementFields } from './AgreementFields'
@@ -50,6 +51,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
               field={holder.amount}
               {...limitsOf(information.offers)}
               label="วงเงินสินเชื่อ"
+              boxKey={key('slideBar')}
               dataKey={key('slideBarSlider')}
               lessKey={key('slideBarDecreaseButton')}
               moreKey={key('slideBarIncreaseButton')}
@@ -65,13 +67,14 @@ export function VoskLoanInformationPage(input: { done(): void }) {
               label={duration?.label ?? ''}
               silent
               hint={duration?.labelPlaceholder}
+              boxKey={key('titleWithDurationPicker')}
               dataKey={key('durationInputTextField')}
             />
           </Fields>
           {calculation && (
             <>
               {information.needMoreLineFlag === '1' && <MoreLine holder={holder} />}
-              <LoanSections details={calculation.details} unit={calculation.collateralUnitType} />
+              <LoanLines lines={chosenLoan(calculation)} />
               <AgreementFields
                 agreement={agreement}
                 labels={information.labelList}
