@@ -1,11 +1,11 @@
 import { VoskLoanStatusTrackingPage } from './doors'
 import type { VoskJourney } from './VoskJourney'
 
-/** The bank may have the application: a second one must not follow. */
+/** The bank may have what the customer sent, though it didn't say so: nothing must be sent twice. */
 export async function doubtSubmission({ navigator, overlay }: VoskJourney, popupKey: string) {
   await overlay.ask({
-    title: 'ยังไม่ทราบผลการส่งคำขอ',
-    description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบสถานะก่อนสมัครอีกครั้ง',
+    title: 'ยังไม่ทราบผลการส่งข้อมูล',
+    description: 'ธนาคารอาจได้รับข้อมูลของคุณแล้ว กรุณาตรวจสอบสถานะก่อนส่งอีกครั้ง',
     primary: { label: 'ตรวจสอบสถานะการสมัคร', key: `${popupKey}Action` },
   })
   void navigator.reset(VoskLoanStatusTrackingPage, { from: 'VOSK_SUBMIT_RESULT' })

@@ -63,6 +63,18 @@ test.each([
   expect(page()?.name).toBe(next)
 })
 
+test('whoever has cancelled, though the reply was lost, looks before they cancel again', async () => {
+  const { holder, press, operations, page } = await open(
+    {},
+    { postPreautoAdviceLoanAcceptanceCancel: ['timeout'] },
+  )
+  void holder.cancel()
+  await press()
+  await expect.poll(() => operations().at(-1)).toBe('postPreautoAdviceLoanAcceptanceCancel')
+  await press()
+  await expect.poll(() => page().name).toBe('VoskLoanStatusTrackingPage')
+})
+
 test('a customer without a line leaves the co-borrowers all the same', async () => {
   const { journey } = testVosk({
     inquiryPreautoAdviceAddCoborrower: [{ data: { coborrower: [{ coborrowerId: '1' }] } }],

@@ -124,7 +124,8 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     if (answer !== 'primary') return
     const { leadsAppId } = this.application
     const reply = await this.ask(postPreautoAdviceLoanAcceptanceCancel, { leadsAppId })
-    if (reply.ok) goHome(this.journey)
-    else await this.fail(reply, popupKey)
+    if (reply.ok) return goHome(this.journey)
+    if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKey)
+    await this.fail(reply, popupKey)
   }
 }

@@ -1,9 +1,10 @@
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import { VoskAppraisalScheduleHolder } from './VoskAppraisalScheduleHolder'
 
-async function open(leadsAppId?: string) {
-  const host = testVosk({ inquiryAppraisalSchedule: [{ data: {} }], postAppraisalSchedule: [{}] })
+async function open(leadsAppId?: string, answers: Answers = {}) {
+  const host = testVosk({ inquiryAppraisalSchedule: [{ data: {} }], ...answers })
   const holder = new VoskAppraisalScheduleHolder(host.journey, { leadsAppId, done: vi.fn() })
   await holder.start()
   const { day, name, phone } = holder.form.fields
@@ -27,6 +28,28 @@ test.each([
     dueDate: '03 ม.ค. 2570',
   })
 })
+
+const known = (isScheduleFlag: string) => ({ data: { documentInfo: { isScheduleFlag } } })
+
+test.each<[string, Answers[string][number], string, string?]>([
+  ['there is one', known('1'), '', 'VoskAppraisalScheduleSubmittedPage'],
+  ['there is none', known('0'), 'ไม่สามารถดำเนินการต่อได้'],
+  ['nothing', 'offline', 'ยังไม่ทราบผลการส่งข้อมูล', 'VoskLoanStatusTrackingPage'],
+])(
+  'when the reply to an appointment is lost, the bank tells %s',
+  async (_case, list, words, next) => {
+    const { holder, press, journey, page } = await open(undefined, {
+      postAppraisalSchedule: ['timeout'],
+      inquiryUploadDocumentList: [list],
+    })
+    void holder.book()
+    if (words) {
+      await expect.poll(() => journey.overlay.popup.value?.title).toBe(words)
+      await press()
+    }
+    await expect.poll(() => page().name).toBe(next)
+  },
+)
 
 test.each([
   ['name', 'สมชาย ๕'],

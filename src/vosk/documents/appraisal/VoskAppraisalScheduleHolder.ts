@@ -1,11 +1,14 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import { isInDoubt } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import { thaiDate } from '../../../text/thaiDate'
 import { DatePicker } from '../../../ui/form/DatePicker'
 import { Form } from '../../../ui/form/Form'
+import { doubtSubmission } from '../../doubtSubmission'
 import { required } from '../../parts/required'
 import type { VoskJourney } from '../../VoskJourney'
+import { inquiryUploadDocumentList } from '../upload/operations'
 import { freeDays } from './freeDays'
 import {
   inquiryAppraisalSchedule,
@@ -96,10 +99,22 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
       contactName: name,
       contactPhoneNumber: phone,
     })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) {
+      const booked = isInDoubt(reply) && (await this.isBooked())
+      if (booked === undefined) return doubtSubmission(this.journey, popupKey)
+      if (!booked) return this.fail(reply, popupKey)
+    }
     const dayBefore = new Date(Date.parse(day) - 86_400_000).toISOString().slice(0, 10)
     void navigator.replace(VoskAppraisalScheduleSubmittedPage, {
       dueDate: thaiDate(dayBefore, 'dd MMM yyyy') ?? '',
     })
+  }
+
+  /** Whether the bank has an appointment; nothing when it can't be asked. */
+  private async isBooked() {
+    const { applicationId } = this.journey.application
+    const args = { applicationId, uploadFlag: '0', followupFlag: null }
+    const reply = await this.ask(inquiryUploadDocumentList, args)
+    return reply.ok ? reply.data.documentInfo?.isScheduleFlag === '1' : undefined
   }
 }

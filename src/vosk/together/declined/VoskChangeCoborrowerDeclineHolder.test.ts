@@ -44,6 +44,26 @@ test('who cancels reads that it is done, and can’t cancel again', async () => 
   expect(journey.navigator.screens.value).toHaveLength(1)
 })
 
+test.each([
+  ['goOnAlone', 'timeout', 'VoskLoanStatusTrackingPage'],
+  ['cancel', 'timeout', 'VoskLoanStatusTrackingPage'],
+  // Nothing was sent.
+  ['goOnAlone', 'offline', undefined],
+] as const)('of %s with the outcome "%s" the status tells: %s', async (wish, lost, next) => {
+  const { holder, press, operations, page } = await open(
+    {},
+    {
+      postContinueFromCoBorrowerRejected: [lost],
+      postPreautoAdviceLoanAcceptanceCancel: [lost],
+    },
+  )
+  if (holder.decline.value) void holder[wish](holder.decline.value)
+  if (wish === 'cancel') await press()
+  await expect.poll(() => operations().at(-1)).toMatch('post')
+  await press()
+  await expect.poll(() => page().name).toBe(next)
+})
+
 test('of two failures the first one is told', async () => {
   const { journey, done } = await open(
     {},

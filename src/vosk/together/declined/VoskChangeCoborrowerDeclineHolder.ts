@@ -1,5 +1,7 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import { isInDoubt } from '../../../api/readReply'
+import type { Unanswered } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import {
   VoskLoanAcceptanceSubmittedPage,
@@ -7,6 +9,7 @@ import {
   VoskSubmitResultPage,
   VoskWaitCoborrowerPage,
 } from '../../doors'
+import { doubtSubmission } from '../../doubtSubmission'
 import { postPreautoAdviceLoanAcceptanceCancel } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskAddCoborrowerPage } from '../add/VoskAddCoborrowerPage'
@@ -59,7 +62,7 @@ export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, {
     if (left.coborrowerPendingFlag === 'Y') return navigator.push(VoskWaitCoborrowerPage, {})
     const { leadsAppId } = journey.application
     const reply = await this.ask(postContinueFromCoBorrowerRejected, { leadsAppId })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.miss(reply)
     const { applicationId, loanStatus, coBorrowerIsNTB } = reply.data
     journey.add({ applicationId })
     if (loanStatus !== 'PRE AUTO') return navigator.reset(VoskLoanInformationPage, {})
@@ -86,8 +89,12 @@ export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, {
     this.track('VOSK_Loan_Cancel_Loan')
     const { leadsAppId, productType } = application
     const reply = await this.ask(postPreautoAdviceLoanAcceptanceCancel, { leadsAppId })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.miss(reply)
     const cancelled = { productType, acceptanceStatus: 'DECLINE' }
     return navigator.reset(VoskLoanAcceptanceSubmittedPage, cancelled)
+  }
+
+  private miss(reply: Unanswered) {
+    return isInDoubt(reply) ? doubtSubmission(this.journey, popupKey) : this.fail(reply, popupKey)
   }
 }
