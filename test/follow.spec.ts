@@ -22,7 +22,6 @@ test('an offer is accepted though the bank’s reply gets lost', async ({ host }
   await host.expectAccessible()
   await host.key('VOSKLoanAcceptanceKey.submitBtn').click()
   await host.module.locator('dialog').getByText('ยืนยัน', { exact: true }).click()
-  await host.key('VOSKLoanAcceptanceKey.singleActionDialogAction').click()
   await expect(host.key('VOSKLoanAcceptanceSubmittedKey.textArea')).toContainText('30 ธ.ค. 2569')
   await host.expectAccessible()
   await host.key('VOSKLoanAcceptanceSubmittedKey.backToLandingButton').click()

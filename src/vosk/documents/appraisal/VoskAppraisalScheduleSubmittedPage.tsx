@@ -2,6 +2,7 @@ import { VoskUploadDocumentPage } from '../../doors'
 import { BankText } from '../../parts/BankText'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
+import { received } from '../../received'
 import { inquiryAppraisalScheduleSubmitted } from './operations'
 
 interface BookedInput {
@@ -19,7 +20,8 @@ export function VoskAppraisalScheduleSubmittedPage({ dueDate }: BookedInput) {
     args: ({ productType }) => ({ productType }),
     popupKey: key('singleActionDialog'),
     event: 'VOSK_10_3_Doc_Upload_Appraisal_Resp',
-    missed: () => undefined,
+    missed: () => next(),
+    excuse: received,
   })
   const words = (name: string) =>
     answer?.appraisalList?.find(({ keyName }) => keyName === name)?.textArea

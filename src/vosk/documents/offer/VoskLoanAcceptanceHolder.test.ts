@@ -44,19 +44,22 @@ test('an answer is sent once it’s confirmed', async () => {
   expect(documents()).toHaveLength(2)
 })
 
-test('after an outcome that nobody knows the offer itself tells', async () => {
-  const answered = { code: 1030, data: { ...offer, loanAcceptanceStatus: 'DECLINE' } }
-  const { holder, press, operations, page } = await open({
-    inquiryLoanAcceptance: [{ data: offer }, answered],
+const answered = { code: 1030, data: { ...offer, loanAcceptanceStatus: 'ACCEPT' } }
+
+test.each<[string, Answers[string][number], string, string?]>([
+  ['has it', answered, '', 'VoskLoanAcceptanceSubmittedPage'],
+  ['has none', { data: offer }, 'ไม่สามารถดำเนินการต่อได้'],
+  ['doesn’t say', 'offline', 'ยังไม่ทราบผลการส่งข้อมูล', 'VoskLoanStatusTrackingPage'],
+])('after a lost reply to an answer the bank %s', async (_case, known, words, next) => {
+  const { holder, journey, press, page } = await open({
+    inquiryLoanAcceptance: [{ data: offer }, known],
     postLoanAcceptance: ['timeout'],
   })
-  void holder.decline()
+  void holder.accept()
   await press('primary')
-  await press('primary')
-  await expect.poll(page).toMatchObject({ acceptanceStatus: 'DECLINE' })
-  expect(operations()).toEqual([
-    'inquiryLoanAcceptance',
-    'postLoanAcceptance',
-    'inquiryLoanAcceptance',
-  ])
+  if (words) {
+    await expect.poll(() => journey.overlay.popup.value?.title).toBe(words)
+    await press('primary')
+  }
+  await expect.poll(() => page().name).toBe(next)
 })

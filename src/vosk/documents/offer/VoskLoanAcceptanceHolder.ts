@@ -1,8 +1,9 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { isInDoubt } from '../../../api/readReply'
-import type { Words } from '../../../journey/Journey'
+import type { Unanswered, Words } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
+import { doubtSubmission } from '../../doubtSubmission'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryLoanAcceptance, postLoanAcceptance } from './operations'
 import { VoskLoanAcceptanceSubmittedPage } from './VoskLoanAcceptanceSubmittedPage'
@@ -15,7 +16,8 @@ const popupKey = 'VOSKLoanAcceptanceKey.singleActionDialog'
 export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): void }> {
   readonly offer = signal<Offer | undefined>(undefined)
 
-  override async start() {
+  /** Only the offer itself tells whether the bank has an answer whose reply was `lost`. */
+  override async start(lost?: Unanswered) {
     const { leadsAppId } = this.journey.application
     const reply = await this.ask(inquiryLoanAcceptance, { leadsAppId })
     // The bank tells this way that it has the customer's answer.
@@ -23,10 +25,12 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
       return this.confirm(answerOf(reply.data), reply.data.productType)
     }
     if (!reply.ok) {
+      if (lost && reply.failed) return doubtSubmission(this.journey, popupKey)
       await this.fail(reply, popupKey)
       return this.input.done()
     }
     this.offer.value = reply.data
+    if (lost) return this.fail(lost, popupKey)
     this.note('VOSK_11_Loan_Accentance')
   }
 
@@ -66,9 +70,7 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
     const productType = this.offer.value?.productType || known
     const reply = await this.ask(postLoanAcceptance, { leadsAppId, productType, acceptanceStatus })
     if (reply.ok) return this.confirm(acceptanceStatus, productType)
-    await this.fail(reply, popupKey)
-    // The bank may have the answer though its reply got lost: only the offer itself tells.
-    if (isInDoubt(reply)) await this.start()
+    await (isInDoubt(reply) ? this.start(reply) : this.fail(reply, popupKey))
   }
 
   /** There is no way back to an offer that was answered. */

@@ -1,6 +1,7 @@
 import { goHome } from '../../goHome'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
+import { received } from '../../received'
 import { inquiryLoanAcceptanceSubmitted } from './operations'
 
 export interface AnsweredOffer {
@@ -17,7 +18,8 @@ export function VoskLoanAcceptanceSubmittedPage({ productType, acceptanceStatus 
     operation: inquiryLoanAcceptanceSubmitted,
     args: () => ({ productType, acceptanceStatus }),
     popupKey: key('singleActionDialog'),
-    missed: () => undefined,
+    missed: goHome,
+    excuse: received,
   })
   return (
     <MessagePage

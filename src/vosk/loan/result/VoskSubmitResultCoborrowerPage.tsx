@@ -1,9 +1,10 @@
 import { goHome } from '../../goHome'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
+import { received } from '../../received'
 import { inquiryLoanApplySubmitCoborrower } from './operations'
-import { received, trackingButton } from './received'
 import { SlipButton } from './SlipButton'
+import { trackingButton } from './trackingButton'
 
 const key = (name: string) => `VOSKSubmitResultCoborrowerPageKey.${name}`
 

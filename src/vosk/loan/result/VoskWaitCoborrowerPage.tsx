@@ -3,8 +3,9 @@ import { thaiDate } from '../../../text/thaiDate'
 import { goHome } from '../../goHome'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
+import { received } from '../../received'
 import { inquiryWaitCoborrower } from './operations'
-import { received, trackingButton } from './received'
+import { trackingButton } from './trackingButton'
 
 const key = (name: string) => `VOSKWaitCoborrowerPageKey.${name}`
 

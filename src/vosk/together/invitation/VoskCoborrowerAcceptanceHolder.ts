@@ -1,7 +1,10 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import { isInDoubt } from '../../../api/readReply'
+import type { Unanswered } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskPersonalInformationPage } from '../../doors'
+import { doubtSubmission } from '../../doubtSubmission'
 import { openSalesheet } from '../../parts/openSalesheet'
 import { turnBack } from '../../parts/turnBack'
 import type { VoskJourney } from '../../VoskJourney'
@@ -47,7 +50,8 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
     undefined,
   )
 
-  override async start() {
+  /** Only the invitation itself tells whether the bank has an answer whose reply was `lost`. */
+  override async start(lost?: Unanswered) {
     const { journey, input } = this
     const { applicationId, leadsAppId } = journey.application
     const reply = await this.ask(
@@ -61,12 +65,14 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
       if (journey.application.applicationId) {
         void keepInvitation(journey)
         this.invitation.value = reply.data
-        return
+        return lost && this.fail(lost, popupKey)
       }
     } else if (reply.refused?.code === alreadyAccepted) {
       const kept = input.fromLink ? await this.heard(recallInvitation(journey)) : {}
       journey.add({ ...kept, ...together })
       return journey.navigator.reset(VoskPersonalInformationPage, {})
+    } else if (lost && reply.failed) {
+      return doubtSubmission(journey, popupKey)
     }
     await this.fail(reply.ok ? {} : reply, popupKey)
     input.done()
@@ -101,7 +107,10 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
     const { applicationId, productType } = application
     const args = { applicationId, productType, acceptanceStatus }
     const reply = await this.ask(postCoBorrowerAcceptance, args)
-    if (!reply.ok) await this.fail(reply, popupKey)
+    if (!reply.ok) {
+      if (isInDoubt(reply)) return this.start(reply)
+      await this.fail(reply, popupKey)
+    }
     // What is answered can't be answered again, so nothing of it stays below the next page.
     if (reply.ok && acceptanceStatus === 'Y') {
       void navigator.reset(VoskCoborrowerAcceptedPage, { dueDate: reply.data?.dueDate })

@@ -3,6 +3,7 @@ import { VoskPersonalInformationPage } from '../../doors'
 import { goHome } from '../../goHome'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
+import { received } from '../../received'
 import { inquiryCommonConfiguration } from '../operations'
 
 interface AcceptedInput {
@@ -23,7 +24,8 @@ export function VoskCoborrowerAcceptedPage({ dueDate = '' }: AcceptedInput) {
       productType,
     }),
     popupKey: key('errorDialog'),
-    missed: () => undefined,
+    missed: ({ navigator }) => navigator.reset(VoskPersonalInformationPage, {}),
+    excuse: received,
   })
   return (
     <MessagePage

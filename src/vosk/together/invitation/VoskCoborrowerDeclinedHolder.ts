@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import { inquiryMortgageEligibility } from '../../parts/operations'
+import { received } from '../../received'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskCoborrowerDetailPage } from '../detail/VoskCoborrowerDetailPage'
 import { inquiryCommonConfiguration } from '../operations'
@@ -18,7 +19,7 @@ export class VoskCoborrowerDeclinedHolder extends PageHolder<VoskJourney> {
       productType: this.journey.application.productType,
     })
     // Both ways on need no words.
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.tell(received, popupKey)
     this.text.value = reply.data?.find(({ textArea }) => textArea)?.textArea ?? ''
   }
 

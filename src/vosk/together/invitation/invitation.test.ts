@@ -68,12 +68,39 @@ test.each([
   expect(page().name).toBe(next)
 })
 
+test.each<[string, Answers[string][number], string, string?]>([
+  ['has it', { code: 1041 }, '', 'VoskPersonalInformationPage'],
+  ['has none', { data }, 'ไม่สามารถดำเนินการต่อได้'],
+  ['doesn’t say', 'offline', 'ยังไม่ทราบผลการส่งข้อมูล', 'VoskLoanStatusTrackingPage'],
+])('after a lost reply to an answer the bank %s', async (_case, known, words, next) => {
+  const { holder, journey, press, page, done } = await open({
+    inquiryCoBorrowerAcceptance: [{ data }, known],
+    postCoBorrowerAcceptance: ['timeout'],
+  })
+  await holder.start()
+  void holder.answer('Y')
+  await press()
+  if (words) {
+    await expect.poll(() => journey.overlay.popup.value?.title).toBe(words)
+    await press()
+  }
+  await expect.poll(() => page().name).toBe(next)
+  expect(journey.application.applicationId).toBe('A9')
+  expect(done).not.toHaveBeenCalled()
+})
+
 test('there is nothing to answer without an application', async () => {
   const { holder, press, done } = await open({ inquiryCoBorrowerAcceptance: [{ data: {} }] })
   void holder.start()
   await press()
   await expect.poll(() => done.mock.calls.length).toBe(1)
   expect(holder.invitation.value).toBeUndefined()
+})
+
+test('who declined reads that the bank has it, also when it has no words', async () => {
+  const { journey } = testVosk({ inquiryCommonConfiguration: ['offline'] })
+  void new VoskCoborrowerDeclinedHolder(journey, {}).start()
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('ธนาคารได้รับข้อมูลของคุณแล้ว')
 })
 
 test('who declined applies by themselves, with nothing of the other one’s application', async () => {

@@ -3,12 +3,6 @@ import { VoskLoanStatusTrackingPage } from '../../doors'
 import type { PreviousPage } from '../../openNextPage'
 import type { VoskJourney } from '../../VoskJourney'
 
-/** What counts when the bank's own words about it can't be had: nobody should apply again. */
-export const received = {
-  title: 'ธนาคารได้รับข้อมูลของคุณแล้ว',
-  description: 'ไม่สามารถแสดงรายละเอียดได้ในขณะนี้ ดูสถานะการสมัครได้ที่หน้าหลัก',
-}
-
 interface Place {
   journey: VoskJourney
   track(event: string, parameters: Arguments): void
