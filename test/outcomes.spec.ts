@@ -7,14 +7,24 @@ const lose = (context: BrowserContext, operation: string) =>
     route.request().postData()?.includes(operation) ? route.abort() : route.continue(),
   )
 
-test('who has accepted an offer reads so, though the bank’s words about it are lost', async ({
+test('who is asked whether they give an offer up isn’t led to, and reads that they have accepted it', async ({
   pickUp,
   context,
 }) => {
   await lose(context, 'inquiryLoanAcceptanceSubmitted')
   const phone = await pickUp({ story: 'home-loan-offer' })
+  const question = phone.module.getByRole('dialog')
+  await phone.key('VOSKLoanAcceptanceKey.cancelBtn').tap()
+  const answers = question.getByRole('button')
+  await expect(answers).toHaveCount(2)
+  const colours = await answers.evaluateAll((buttons) =>
+    buttons.map((button) => getComputedStyle(button).backgroundColor),
+  )
+  expect(colours[0]).toBe(colours[1])
+  await question.getByText('กลับ', { exact: true }).tap()
+
   await phone.key('VOSKLoanAcceptanceKey.submitBtn').tap()
-  await phone.module.getByRole('dialog').getByText('ยืนยัน', { exact: true }).tap()
+  await question.getByText('ยืนยัน', { exact: true }).tap()
   await expect(phone.module.getByText('ธนาคารได้รับข้อมูลของคุณแล้ว')).toBeVisible()
   await phone.key('VOSKLoanAcceptanceSubmittedKey.singleActionDialogAction').tap()
   await expect(phone.key('VOSKLanding.title')).toBeVisible()

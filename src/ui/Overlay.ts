@@ -10,6 +10,8 @@ export interface Popup {
   description: string
   primary: PopupButton
   secondary?: PopupButton
+  /** Neither of the two is the one to press. */
+  even?: boolean
   /** Leads back to where the question came from. */
   link?: PopupButton
   /** A tap beside it takes it away, and nothing is chosen. */

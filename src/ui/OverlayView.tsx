@@ -13,7 +13,7 @@ export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: bool
   const toast = useLast(overlay.toast.value)
   const button = (answer: PopupAnswer, { label, key }: PopupButton) => (
     <Button
-      type={cards && answer !== 'link' ? answer : 'text'}
+      type={!cards || answer === 'link' ? 'text' : popup?.even ? 'secondary' : answer}
       label={label}
       dataKey={key}
       onClick={() => popup?.answer(answer)}

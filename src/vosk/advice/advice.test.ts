@@ -63,13 +63,19 @@ test.each([
   expect(page()?.name).toBe(next)
 })
 
-test('whoever has cancelled, though the reply was lost, looks before they cancel again', async () => {
-  const { holder, press, operations, page } = await open(
+test('only who says so cancels, and looks before they do it again when the reply is lost', async () => {
+  const { holder, press, journey, operations, page } = await open(
     {},
     { postPreautoAdviceLoanAcceptanceCancel: ['timeout'] },
   )
-  void holder.cancel()
+  // The upper button closes the question.
+  const closed = holder.cancel()
   await press()
+  await closed
+  expect(operations()).toEqual(['inquiryPreautoAdviceOptions'])
+
+  void holder.cancel()
+  journey.overlay.popup.value?.answer('secondary')
   await expect.poll(() => operations().at(-1)).toBe('postPreautoAdviceLoanAcceptanceCancel')
   await press()
   await expect.poll(() => page().name).toBe('VoskLoanStatusTrackingPage')

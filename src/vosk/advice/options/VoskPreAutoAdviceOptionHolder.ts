@@ -117,11 +117,12 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
       this.journey.overlay.ask({
         title: 'คุณต้องการยกเลิกคำขอสินเชื่อนี้',
         description: 'ธนาคารจะลบข้อมูลที่คุณให้ไว้เพื่อสมัครสินเชื่อนี้ออกจากระบบ',
-        primary: { label: 'ยกเลิกคำขอสินเชื่อ' },
-        secondary: { label: 'ปิด' },
+        primary: { label: 'ปิด' },
+        secondary: { label: 'ยกเลิกคำขอสินเชื่อ' },
+        even: true,
       }),
     )
-    if (answer !== 'primary') return
+    if (answer !== 'secondary') return
     const { leadsAppId } = this.application
     const reply = await this.ask(postPreautoAdviceLoanAcceptanceCancel, { leadsAppId })
     if (reply.ok) return goHome(this.journey)

@@ -59,6 +59,7 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
         ...question,
         primary: { label },
         secondary: { label: 'กลับ' },
+        even: true,
         closable: true,
       }),
     )

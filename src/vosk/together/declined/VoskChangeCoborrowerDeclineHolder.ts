@@ -82,6 +82,7 @@ export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, {
         description: 'คุณต้องการยกเลิกคำขอสินเชื่อนี้หรือไม่',
         primary: { label: 'ยกเลิก', key: key('onCancelDialogCTAButton') },
         secondary: { label: 'กลับ', key: key('onCancelDialogBackButton') },
+        even: true,
         keys: { title: key('titleDialog'), description: key('contentDialog') },
       }),
     )

@@ -51,6 +51,7 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
           description: 'หากคุณข้าม ผู้ที่คุณเพิ่มไว้จะไม่ถูกเพิ่มเป็นผู้กู้ร่วมในคำขอสมัครสินเชื่อนี้',
           primary: { label: 'ข้าม', key: key('onSkipDialogFirstButton') },
           secondary: { label: 'กลับ', key: key('onSkipDialogSecondButton') },
+          even: true,
           keys: { title: key('onSkipDialogTitle'), description: key('onSkipDialogContent') },
         }),
       )

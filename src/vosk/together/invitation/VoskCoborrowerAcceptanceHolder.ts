@@ -99,6 +99,7 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
         description,
         primary: { label: button, key: key('custonDialogTopBtn') },
         secondary: { label: 'กลับ', key: key('custonDialogBottomBtn') },
+        even: true,
         keys: { title: key('custonDialogTitle'), description: key('custonDialogDesc') },
       }),
     )
