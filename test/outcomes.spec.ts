@@ -7,6 +7,16 @@ const lose = (context: BrowserContext, operation: string) =>
     route.request().postData()?.includes(operation) ? route.abort() : route.continue(),
   )
 
+/** The answer to this takes until what comes out of it is called. */
+const hold = (context: BrowserContext, operation: string) =>
+  new Promise<() => void>((hear) => {
+    void context.route('**/phone/http', async (route) => {
+      const held = route.request().postData()?.includes(operation)
+      if (held) await new Promise<void>((answer) => hear(answer))
+      await route.continue()
+    })
+  })
+
 test('who is asked whether they give an offer up isn’t led to, and reads that they have accepted it', async ({
   pickUp,
   context,
@@ -30,6 +40,20 @@ test('who is asked whether they give an offer up isn’t led to, and reads that 
   await expect(phone.key('VOSKLanding.title')).toBeVisible()
 })
 
+test('who leaves a result before they could read it is told what counts', async ({
+  pickUp,
+  context,
+}) => {
+  const asked = hold(context, 'inquiryLoanApplySubmit')
+  const phone = await pickUp({ story: 'home-loan-declined' })
+  await phone.key('VOSKChangeCoborrowerDeclinePageKey.nextButton').tap()
+  await asked
+  await phone.page.evaluate(() => window.phone.back())
+  const told = phone.module.getByRole('dialog', { name: 'ธนาคารได้รับข้อมูลของคุณแล้ว' })
+  await told.getByText('ตกลง').tap()
+  await expect(phone.key('VOSKLanding.title')).toBeVisible()
+})
+
 test('who has accepted an invitation goes on, though the bank’s words about it are lost', async ({
   pickUp,
   context,
@@ -43,4 +67,21 @@ test('who has accepted an invitation goes on, though the bank’s words about it
   await expect(phone.module.getByText('ธนาคารได้รับข้อมูลของคุณแล้ว')).toBeVisible()
   await phone.key('coBorrowerAccepted.errorDialogAction').tap()
   await expect(phone.key('PersonalInfo.nextButton')).toBeVisible()
+})
+
+test('who submits by password is led past no result', async ({ pickUp, context }) => {
+  const phone = await pickUp({ story: 'home-loan-chosen' })
+  await phone.key('ncbConsent.acceptButton').tap()
+  await phone.key('ncbConsent.errorDialogSecondaryBtn').tap()
+  await expect(phone.key('otp.otpTextField')).toBeVisible()
+
+  const asked = hold(context, 'inquiryLoanApplySubmit')
+  const [password = ''] = /\d{6}/.exec(await phone.message.innerText()) ?? []
+  await phone.module.keyboard.type(password, { delay: 40 })
+  const answer = await asked
+  const cover = phone.key('loadingOverlay')
+  await expect(cover).toBeVisible()
+  await expect(cover.getByRole('button')).toHaveCount(0)
+  answer()
+  await expect(phone.key('VOSKSubmitResultPageKey.textArea')).toContainText('NCB-77')
 })

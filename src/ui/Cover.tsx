@@ -9,7 +9,7 @@ const blink = 200
 
 interface CoverProps {
   waiting: boolean
-  /** The arrow of the page below works all the same. */
+  /** The arrow of the page below works all the same, if it has one. */
   leavable: boolean
 }
 
@@ -31,12 +31,12 @@ export function Cover({ waiting, leavable }: CoverProps) {
   if (!needed.current) return null
   return (
     <Modal open={waiting && late} label="กรุณารอสักครู่" dataKey="loadingOverlay" covers>
-      {leavable && navigator?.leavable && (
+      {leavable && (
         <button
           type="button"
           class={css.back}
           aria-label="ย้อนกลับ"
-          onClick={() => navigator.back()}
+          onClick={() => navigator?.back()}
         />
       )}
       <div class={css.cover}>

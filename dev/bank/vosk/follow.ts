@@ -24,20 +24,36 @@ function keepAnswer(loses = false): Answers<Operations> {
   }
 }
 
+/** The loan is to be chosen next. */
+const choosing: Answers<Operations> = {
+  ...accepted,
+  inquiryLoanStatusTracking: () => {
+    const data = usualData(operations.inquiryLoanStatusTracking)
+    const status = { loanStatus: 'COBORROWER', loanSubStatus: 'SUBMIT' }
+    return { data: { ...data, item: [{ ...data.item[0], ...status }] } }
+  },
+}
+
 export const followStories: Story<Operations>[] = [
   { name: 'home-loan-status', deepLink: tracking, answers: accepted },
+  { name: 'home-loan-choose', deepLink: tracking, answers: choosing },
   {
-    // The loan is to be chosen next.
-    name: 'home-loan-choose',
+    // Nothing but the terms has to be agreed to before the application goes out.
+    name: 'home-loan-chosen',
     deepLink: tracking,
     answers: {
-      ...accepted,
-      inquiryLoanStatusTracking: () => {
-        const data = usualData(operations.inquiryLoanStatusTracking)
-        const status = { loanStatus: 'COBORROWER', loanSubStatus: 'SUBMIT' }
-        return { data: { ...data, item: [{ ...data.item[0], ...status }] } }
-      },
+      ...choosing,
+      inquiryLoanInformation: () => ({
+        data: { ...usualData(operations.inquiryLoanInformation), consent: [], csent: {} },
+      }),
     },
+    walk: [
+      'VOSKLoanStatusTracking.continueButton',
+      'LoanInfoPageKey.durationInputTextField',
+      'titleActionDoneGestureKey',
+      'LoanInfoPageKey.termAndConCheckbox',
+      'LoanInfoPageKey.submitButton',
+    ],
   },
   {
     name: 'home-loan-none',

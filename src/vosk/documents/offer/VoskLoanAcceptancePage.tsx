@@ -16,7 +16,7 @@ export function VoskLoanAcceptancePage(input: { done(): void }) {
   const main = offer?.borrowerType === 'M'
   return (
     <VoskPage
-      title={offer && 'แจ้งผลการอนุมัติสินเชื่อ'}
+      title={offer ? 'แจ้งผลการอนุมัติสินเชื่อ' : ''}
       titleKey={key('appBarTitle')}
       back={{ key: key('appBarBackButton'), run: () => input.done() }}
       chat="loan_acceptance"

@@ -1,4 +1,5 @@
 import { goHome } from '../../goHome'
+import { leaveResult } from '../../leaveResult'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { received } from '../../received'
@@ -27,7 +28,7 @@ export function VoskSubmitResultCoborrowerPage(_input: { done(): void }) {
       outcome="good"
       text={words?.textArea}
       values={{ consentActionDatetime: answer?.consentActionDatetime ?? '' }}
-      back={{ run: () => goHome(journey) }}
+      back={{ run: () => leaveResult(journey, answer) }}
       buttons={[
         trackingButton(
           page,

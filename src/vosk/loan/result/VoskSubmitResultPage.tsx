@@ -1,4 +1,5 @@
 import { goHome } from '../../goHome'
+import { leaveResult } from '../../leaveResult'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { received } from '../../received'
@@ -40,7 +41,7 @@ export function VoskSubmitResultPage({
       outcome="good"
       text={words?.textArea}
       values={{ submitDateTime: answer?.submitDateTime ?? '', ncbRefId: answer?.ncbRefId ?? '' }}
-      back={{ run: () => goHome(journey) }}
+      back={{ run: () => leaveResult(journey, answer) }}
       buttons={[
         trackingButton(page, key('statusTrackingButton'), 'Submit_loan_application'),
         { label: 'กลับหน้าหลัก', key: key('homeButton'), run: () => goHome(journey) },

@@ -1,6 +1,7 @@
 import { useMemo } from 'preact/hooks'
 import { thaiDate } from '../../../text/thaiDate'
 import { goHome } from '../../goHome'
+import { leaveResult } from '../../leaveResult'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { received } from '../../received'
@@ -36,7 +37,7 @@ export function VoskWaitCoborrowerPage(_input: { done(): void }) {
       outcome="good"
       text={answer?.textArea}
       values={values}
-      back={{ run: () => goHome(journey) }}
+      back={{ run: () => leaveResult(journey, answer) }}
       buttons={[
         trackingButton(page, key('statusTrackingButton'), 'Pre-auto_decision_AddCoborrower'),
         { label: 'กลับหน้าหลัก', key: key('homeButton'), run: () => goHome(journey) },

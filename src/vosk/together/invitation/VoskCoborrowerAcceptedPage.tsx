@@ -1,6 +1,6 @@
 import { thaiDate } from '../../../text/thaiDate'
 import { VoskPersonalInformationPage } from '../../doors'
-import { goHome } from '../../goHome'
+import { leaveResult } from '../../leaveResult'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { received } from '../../received'
@@ -32,7 +32,7 @@ export function VoskCoborrowerAcceptedPage({ dueDate = '' }: AcceptedInput) {
       icon="ic_purple_check_outline"
       text={answer?.[0]?.textArea}
       values={{ dueDate: thaiDate(dueDate, 'dd MMM yyyy') ?? '' }}
-      back={{ run: () => goHome(journey) }}
+      back={{ run: () => leaveResult(journey, answer) }}
       buttons={[
         {
           label: 'ดำเนินการต่อ',
