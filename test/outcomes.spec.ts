@@ -69,11 +69,24 @@ test('who has accepted an invitation goes on, though the bank’s words about it
   await expect(phone.key('PersonalInfo.nextButton')).toBeVisible()
 })
 
-test('who submits by password is led past no result', async ({ pickUp, context }) => {
+test('who submits by password is led past no result, and comes back to it', async ({
+  pickUp,
+  context,
+}) => {
   const phone = await pickUp({ story: 'home-loan-chosen' })
-  await phone.key('ncbConsent.acceptButton').tap()
-  await phone.key('ncbConsent.errorDialogSecondaryBtn').tap()
-  await expect(phone.key('otp.otpTextField')).toBeVisible()
+  const back = () => phone.page.evaluate(() => window.phone.back())
+  const consent = async () => {
+    await phone.key('ncbConsent.acceptButton').tap()
+    await phone.key('ncbConsent.errorDialogSecondaryBtn').tap()
+    await expect(phone.key('otp.otpTextField')).toBeVisible()
+  }
+  await consent()
+  // The gesture leads to the loan, the arrow to the consent.
+  await back()
+  await phone.key('LoanInfoPageKey.submitButton').tap()
+  await consent()
+  await phone.key('otp.backButton').tap()
+  await consent()
 
   const asked = hold(context, 'inquiryLoanApplySubmit')
   const [password = ''] = /\d{6}/.exec(await phone.message.innerText()) ?? []
@@ -84,4 +97,8 @@ test('who submits by password is led past no result', async ({ pickUp, context }
   await expect(cover.getByRole('button')).toHaveCount(0)
   answer()
   await expect(phone.key('VOSKSubmitResultPageKey.textArea')).toContainText('NCB-77')
+  await phone.key('VOSKSubmitResultPageKey.statusTrackingButton').tap()
+  await phone.key('VOSKLoanStatusTracking.navigateBackButton').tap()
+  await phone.key('VOSKSubmitResultPageKey.homeButton').tap()
+  await expect(phone.key('VOSKLanding.title')).toBeVisible()
 })

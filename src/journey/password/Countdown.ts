@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals'
 
-/** The seconds until the customer may ask for another password. */
+/** The seconds until the customer may ask for another password. They pass also while the phone sleeps. */
 export class Countdown {
   readonly left = signal(0)
   private clock?: ReturnType<typeof setInterval>
@@ -8,8 +8,9 @@ export class Countdown {
   start(seconds: number) {
     this.stop()
     this.left.value = seconds
+    const end = Date.now() + seconds * 1000
     this.clock = setInterval(() => {
-      this.left.value--
+      this.left.value = Math.max(0, Math.round((end - Date.now()) / 1000))
       if (!this.left.value) this.stop()
     }, 1000)
   }

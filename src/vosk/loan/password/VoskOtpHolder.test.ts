@@ -83,10 +83,17 @@ test.each([
   const { type, toast, holder, done } = await open([{ code }])
   await type('123456')
   expect(toast.value?.text).toContain(words)
+  // However long the customer looks for the right one.
+  await vi.advanceTimersByTimeAsync(15_000)
+  expect(holder.refusal.value).toContain(words)
   expect(holder.typed.value).toBe('')
   expect(done).not.toHaveBeenCalled()
   holder.enter('1')
-  expect(toast.value).toBeUndefined()
+  expect([toast.value, holder.refusal.value]).toEqual([undefined, ''])
+
+  await type('123456')
+  await holder.resend()
+  expect([toast.value?.failure, holder.refusal.value]).toEqual([false, ''])
 })
 
 test.each([
@@ -101,9 +108,12 @@ test.each([
 })
 
 test('1031 has a new password sent, and 1201 ends the application', async () => {
-  const { type, operations, page } = await open([{ code: 1031 }, { code: 1201 }])
+  const { type, operations, page, holder } = await open([{ code: 1031 }, { code: 1201 }])
+  await vi.advanceTimersByTimeAsync(15_000)
   await type('123456')
   expect(operations().at(-1)).toBe('inquiryOtpGenerate')
+  // The customer hasn't asked for it, and may ask at once.
+  expect(holder.countdown.left.value).toBe(0)
   await type('654321')
   expect(page().name).toBe('VoskSubmitUnsuccessfullyPage')
 })

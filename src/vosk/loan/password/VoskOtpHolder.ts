@@ -25,13 +25,15 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
   /** The password that was sent last; nothing until there is one. */
   readonly sent = signal<DataOf<typeof inquiryOtpGenerate.data> | undefined>(undefined)
   readonly countdown = new Countdown()
-  readonly wrong = signal(false)
+  /** Why the last password wasn't taken. The customer can read it until they type the next one. */
+  readonly refusal = signal('')
   private readonly digits = new PasswordDigits((password) => this.submit(password), 300)
   readonly typed = this.digits.typed
   /** Who has asked for another password once is told of each that follows. */
   private announces = false
 
   override start() {
+    this.countdown.start(15)
     return this.send()
   }
 
@@ -48,6 +50,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
 
   async resend() {
     if (this.countdown.left.value) return
+    this.countdown.start(15)
     this.digits.clear()
     this.hush()
     this.announces = true
@@ -56,7 +59,6 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
 
   enter(text: string) {
     if (this.sent.value && !this.journey.overlay.covers) {
-      this.wrong.value = false
       this.hush()
       this.digits.enter(text)
     }
@@ -68,7 +70,6 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
     const reply = await this.ask(inquiryOtpGenerate, { applicationId })
     if (reply.ok) {
       this.sent.value = reply.data
-      this.countdown.start(15)
       if (this.announces) this.say(`ส่งรหัสใหม่ทาง SMS ที่เบอร์ ${this.mobile} เรียบร้อยแล้ว`)
       return
     }
@@ -125,12 +126,13 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
   }
 
   private refuse(reason: string) {
-    this.wrong.value = true
-    this.say(`${reason} กรุณาลองใหม่อีกครั้งหรือขอรหัสใหม่`, true)
+    this.refusal.value = `${reason} กรุณาลองใหม่อีกครั้งหรือขอรหัสใหม่`
+    this.say(this.refusal.value, true)
   }
 
   /** What was said of the last password doesn't count for the next. */
   private hush() {
+    this.refusal.value = ''
     this.journey.overlay.toast.value = undefined
   }
 

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks'
 import { useStateHolder } from '../../../journey/PageHolder'
 import { PasswordField } from '../../../journey/password/PasswordField'
+import { useBack } from '../../../ui/Screens'
 import { VoskPage } from '../../parts/VoskPage'
 import { type PasswordInput, VoskOtpHolder } from './VoskOtpHolder'
 import css from './VoskOtpPage.module.css'
@@ -19,6 +20,9 @@ export function VoskOtpPage(input: PasswordInput) {
     // The press that has closed a popup leaves the caret where it was made.
     field?.select()
   }, [sent, covered])
+  // The gesture leads to the loan, the arrow to the consent. Until a password is sent, the cover's arrow comes
+  // here too.
+  useBack(() => input.done(sent !== undefined))
   return (
     <VoskPage
       title="ยืนยันเบอร์มือถือ"
@@ -33,10 +37,11 @@ export function VoskOtpPage(input: PasswordInput) {
           </p>
           <PasswordField
             typed={holder.typed.value}
-            wrong={holder.wrong.value}
+            wrong={holder.refusal.value !== ''}
             onEnter={(text) => holder.enter(text)}
             dataKey="otp.otpTextField"
           />
+          <p class={css.refusal}>{holder.refusal.value}</p>
           <p class={css.another}>
             <span data-key="otp.didNotReceivedText">ไม่ได้รับ SMS?</span>
             <button

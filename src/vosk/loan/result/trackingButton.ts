@@ -20,7 +20,7 @@ export function trackingButton(
     key,
     run: () => {
       track('VOSK_StatusTracking_feedback_page', { entry_point: entryPoint })
-      return journey.navigator.reset(VoskLoanStatusTrackingPage, { from })
+      return journey.navigator.push(VoskLoanStatusTrackingPage, { from })
     },
   }
 }
