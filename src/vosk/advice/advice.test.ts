@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import type { Answers } from '../../journey/testJourney'
 import { testVosk } from '../testVosk'
 import { VoskPreautoAdviceDecreaseAmountHolder } from './amount/VoskPreautoAdviceDecreaseAmountHolder'
+import { VoskPreautoAdviceOptionsIncreaseIncomeHolder } from './income/VoskPreautoAdviceOptionsIncreaseIncomeHolder'
 import { VoskPreAutoAdviceOptionHolder } from './options/VoskPreAutoAdviceOptionHolder'
 import { VoskPreautoAdviceAddCoborrowerHolder } from './people/VoskPreautoAdviceAddCoborrowerHolder'
 
@@ -99,6 +100,25 @@ test('a customer without a line leaves the co-borrowers all the same', async () 
     await saved
     expect(done).toHaveBeenCalledTimes(times)
   }
+})
+
+test('incomes are saved once all who borrow have told theirs', async () => {
+  const adviceInfo = [
+    { borrowerType: 'M', selectedOccupationGroup: 'SA', selectedIncome: '30,000' },
+    { borrowerType: 'C', selectedOccupationGroup: 'SE', selectedIncome: '20,000' },
+  ]
+  const { journey, operations } = testVosk({
+    inquiryPreautoAdviceIncreaseIncome: [{ data: { adviceInfo } }],
+  })
+  const holder = new VoskPreautoAdviceOptionsIncreaseIncomeHolder(journey, { done: vi.fn() })
+  await holder.start()
+  await holder.save()
+  expect([holder.ready, operations()]).toEqual([false, ['inquiryPreautoAdviceIncreaseIncome']])
+  const [other] = holder.others
+  if (other) other.income.form.fields.share.value = '100.00'
+  expect(holder.ready).toBe(true)
+  await holder.save()
+  expect(operations().at(-1)).toBe('postPreautoAdviceIncreaseIncome')
 })
 
 test.each([

@@ -57,11 +57,14 @@ export class VoskPreautoAdviceOptionsIncreaseIncomeHolder extends AdviceHolder {
     return { label: found?.label ?? '', hint: found?.labelPlaceholder }
   }
 
+  get ready() {
+    const incomes = [this.own, ...this.others.map(({ income }) => income)]
+    return incomes.every(({ form }) => form.right)
+  }
+
   async save() {
+    if (!this.ready) return
     const { own, others } = this
-    const incomes = [own, ...others.map(({ income }) => income)]
-    // Each shows what is wrong with it.
-    if (incomes.map(({ form }) => form.check()).includes(false)) return
     this.report('VOSK_9_2_2_1_pre_advice_add_income_save', {
       occupation_group: own.salaried ? 'SA' : 'SE',
     })

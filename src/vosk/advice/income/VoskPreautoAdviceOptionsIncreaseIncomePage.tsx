@@ -34,7 +34,12 @@ export function VoskPreautoAdviceOptionsIncreaseIncomePage(input: { done(): void
       grey
       footer={
         holder.data.value && (
-          <Button label="บันทึกข้อมูล" onClick={() => holder.save()} dataKey={key('saveButton')} />
+          <Button
+            label="บันทึกข้อมูล"
+            disabled={!holder.ready}
+            onClick={() => holder.save()}
+            dataKey={key('saveButton')}
+          />
         )
       }
     >

@@ -55,9 +55,17 @@ test.each([
   ['name', 'สมชาย ๕'],
   ['name', '  '],
   ['phone', '1234567890'],
+  // A mobile number lacks its last digit.
+  ['phone', '081234567'],
 ] as const)('nothing is booked with the %s "%s"', async (field, value) => {
   const host = await open()
   host[field].value = value
   await host.holder.book()
   expect(host.operations()).toEqual(['inquiryAppraisalSchedule'])
+})
+
+test('a day can be chosen though the bank knows of no holidays', async () => {
+  const { holder, page } = await open()
+  void holder.chooseDay()
+  await expect.poll(() => page().name).toBe('DatePicker')
 })

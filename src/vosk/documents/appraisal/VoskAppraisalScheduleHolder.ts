@@ -6,6 +6,7 @@ import { thaiDate } from '../../../text/thaiDate'
 import { DatePicker } from '../../../ui/form/DatePicker'
 import { Form } from '../../../ui/form/Form'
 import { doubtSubmission } from '../../doubtSubmission'
+import { wrongPhone } from '../../parts/phone'
 import { required } from '../../parts/required'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryUploadDocumentList } from '../upload/operations'
@@ -36,14 +37,10 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
         required,
         rules: [(name) => !/^[a-zA-Zก-ูเ-์\- ]+$/.test(name) && 'กรุณาใส่ชื่อเป็นตัวอักษรเท่านั้น'],
       },
-      phone: {
-        required,
-        rules: [(phone) => !/^0\d{8,9}$/.test(phone) && 'กรุณาใส่หมายเลขโทรศัพท์ที่ถูกต้อง'],
-      },
+      phone: { required, rules: [wrongPhone] },
     },
     { strict: true },
   )
-  private holidays?: string[]
 
   override async start() {
     this.track('VOSK_10_2_Doc_Upload_Appraisal_Appoint')
@@ -65,12 +62,10 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
   }
 
   async chooseDay() {
-    if (!this.holidays) {
-      const reply = await this.ask(inquiryDateHolidaysList, {})
-      if (!reply.ok) return this.fail(reply, popupKey)
-      this.holidays = reply.data.holidaysList?.map(({ holidayDate = '' }) => holidayDate) ?? []
-    }
-    const days = freeDays(Date.now(), this.holidays, this.schedule.value?.dayPeriodPreautoSubmit)
+    const reply = await this.ask(inquiryDateHolidaysList, {})
+    if (!reply.ok) return this.fail(reply, popupKey)
+    const holidays = reply.data?.holidaysList?.map(({ holidayDate = '' }) => holidayDate) ?? []
+    const days = freeDays(Date.now(), holidays, this.schedule.value?.dayPeriodPreautoSubmit)
     if (!days) {
       const title = 'ไม่มีวันที่นัดประเมินราคาได้'
       return this.tell({ title, description: 'กรุณาลองใหม่อีกครั้งในวันถัดไป' }, popupKey)

@@ -30,6 +30,7 @@ export function VoskAppraisalSchedulePage(input: ScheduleInput) {
         schedule && (
           <Button
             label="ส่งเอกสารและนัดประเมินราคา"
+            disabled={!holder.form.right}
             onClick={() => holder.book()}
             dataKey={key('nextButton')}
           />

@@ -15,7 +15,9 @@ export const inquiryAppraisalSchedule = query(
 export const inquiryDateHolidaysList = query(
   'inquiryDateHolidaysList',
   {},
-  record({ holidaysList: maybe(list(record(texts('holidayDate', 'holidayDesc', 'remark')))) }),
+  maybe(
+    record({ holidaysList: maybe(list(record(texts('holidayDate', 'holidayDesc', 'remark')))) }),
+  ),
 )
 
 export const postAppraisalSchedule = mutation('postAppraisalSchedule', {
