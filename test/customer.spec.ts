@@ -1,31 +1,31 @@
-import { expect, test } from './host'
+import { expect, test } from './onPhone'
 
-test.use({ hasTouch: true })
-
-test('a new customer tells who they are, by touch and by keyboard', async ({ host }) => {
-  const { module, page } = host
+test('a new customer tells who they are, by touch and by keyboard', async ({ pickUp }) => {
+  test.slow()
+  const host = await pickUp({ story: 'new-customer' })
+  const { module } = host
+  const { keyboard } = module
   const info = (name: string) => host.key(`loan_customer_info.${name}`)
   const address = (name: string) => host.key(`address_input.${name}`)
   const choose = (name: string) => module.getByRole('button', { name, exact: true })
-  await host.open({ story: 'new-customer' })
-  await host.key('introduction.button').tap()
+  await host.press('introduction.button')
   await expect(info('mobile_number')).toHaveText('xxx-xxx-5678')
   await host.expectAccessible()
 
   // The first thing that is missing has the focus, and the keyboard goes on from there.
-  await info('confirm_button').tap()
+  await host.press(info('confirm_button'))
   await expect(info('address')).toBeFocused()
   await expect(info('address')).toHaveAccessibleDescription('กรุณาใส่หรือแก้ไขที่อยู่ที่ติดต่อได้')
-  await page.keyboard.press('Enter')
+  await keyboard.press('Enter')
   await address('text.house_number').focus()
   for (const text of ['99/1', '4', '', '', 'สุขใจ']) {
-    await page.keyboard.type(text)
-    await page.keyboard.press('Enter')
+    await keyboard.type(text)
+    await keyboard.press('Enter')
   }
   await address('button.save').press('Enter')
   await expect(address('province')).toBeFocused()
   await host.expectAccessible()
-  await page.keyboard.press('Enter')
+  await keyboard.press('Enter')
   await host.key('general_address_input.searchbar').fill('มหานคร')
   await expect(module.getByRole('listitem')).toHaveCount(1)
   await host.expectAccessible()
@@ -36,53 +36,53 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ hos
   const contact = '99/1 หมู่บ้านสุขใจ หมู่ 4 แขวงลาดยาว เขตจตุจักร กรุงเทพมหานคร 10900'
   await expect(info('address')).toHaveText(contact)
 
-  await info('occupation').tap()
-  await choose('พนักงานบริษัท').tap()
+  await host.press(info('occupation'))
+  await host.press(choose('พนักงานบริษัท'))
   await info('employment_status_dropdown').selectOption('ลูกจ้าง')
   await info('employment_characteristic_dropdown').selectOption('พนักงานประจำ')
-  await info('company_name').tap()
-  await page.keyboard.type('ฟ้าใส')
-  await info('work_phone_number').tap()
-  await page.keyboard.type('0212345678')
+  await host.press(info('company_name'))
+  await keyboard.type('ฟ้าใส')
+  await host.press(info('work_phone_number'))
+  await keyboard.type('0212345678')
   await expect(info('work_phone_number')).toHaveValue('02-123-4567')
-  await info('work_address').tap()
+  await host.press(info('work_address'))
   await address('text.house_number').fill('5')
   await address('text.road').fill('พหลโยธิน')
   // The last field's key puts the keyboard away.
   await expect(address('text.road')).toHaveAttribute('enterkeyhint', 'done')
   await address('text.road').press('Enter')
   await expect(address('text.road')).not.toBeFocused()
-  await address('province').tap()
-  for (const name of ['กรุงเทพมหานคร', 'จตุจักร', 'จันทรเกษม', '10910']) await choose(name).tap()
-  await address('button.save').tap()
+  await host.press(address('province'))
+  for (const name of ['กรุงเทพมหานคร', 'จตุจักร', 'จันทรเกษม', '10910']) await host.press(choose(name))
+  await host.press(address('button.save'))
 
-  await info('txtSourceOfIncome').tap()
-  await host.key('income_selection.checkboxSalary').tap()
+  await host.press(info('txtSourceOfIncome'))
+  await host.press('income_selection.checkboxSalary')
   const salary = host.key('income_selection.textFieldSalary')
-  await salary.tap()
-  await page.keyboard.type('15000.50')
+  await host.press(salary)
+  await keyboard.type('15000.50')
   await expect(salary).toHaveValue('15,000.50')
-  await page.keyboard.press('Backspace')
+  await keyboard.press('Backspace')
   await expect(salary).toHaveValue('15,000.5')
   await host.expectAccessible()
-  await host.key('income_selection.btnConfirm').tap()
+  await host.press('income_selection.btnConfirm')
 
   // Nothing is typed twice by a customer who has another look at the loan.
-  await info('back_button').tap()
-  await host.key('introduction.button').tap()
+  await host.press(info('back_button'))
+  await host.press('introduction.button')
   await expect(info('company_name')).toHaveValue('ฟ้าใส')
   await info('country_dropdown').selectOption('ไทย')
-  await info('confirm_button').tap()
-  await host.key('loan_registration_review.edit_icustomer_button').tap()
+  await host.press(info('confirm_button'))
+  await host.press('loan_registration_review.edit_icustomer_button')
   await expect(info('company_name')).toHaveValue('ฟ้าใส')
 
   // Another day the bank knows it all.
-  await page.evaluate(() => {
+  await host.page.evaluate(() => {
     const { phone } = window
     const first = phone.calls.value.find(({ method }) => method === 'passData')
     return phone.call('tovex', 'passData', first?.arguments)
   })
-  await host.key('introduction.button').tap()
+  await host.press('introduction.button')
   await expect(info('address')).toHaveText(contact)
   await expect(info('work_address')).toContainText('กรุงเทพมหานคร 10910')
   await expect(info('occupation')).toHaveText('พนักงานบริษัท')
