@@ -50,8 +50,8 @@ async function open(data: object, answers: Answers = {}) {
   return { ...host, holder, applicant, fields, wrong }
 }
 
-test('a married applicant’s spouse is sent as the screen shows them', async () => {
-  const { holder, applicant, documents, page } = await open(married)
+test.each(['M', '1R'])('a spouse is sent as the screen shows them (status %s)', async (code) => {
+  const { holder, applicant, documents, page } = await open({ ...married, maritalStatus: { code } })
   void holder.next(applicant)
   await expect.poll(() => page().name).toBe('VoskOccupationInfoPage')
   const document = documents().at(-1)

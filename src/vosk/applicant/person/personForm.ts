@@ -3,7 +3,6 @@ import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { isWhole, type VoskAddress } from '../../address/VoskAddress'
 import { bornYearsAgo } from '../../parts/birthday'
-import { hasSpouse } from '../../parts/hasSpouse'
 import { wrongName } from '../../parts/isName'
 import { asked } from '../../parts/labels'
 import { described, named } from '../../parts/lists'
@@ -36,8 +35,8 @@ interface SpouseAnswers {
 
 export type Answers = ApplicantAnswers & SpouseAnswers
 
-/** Whoever is married, also without papers, tells about the other one. */
-export const isMarried = ({ maritalStatus }: Answers) => hasSpouse(maritalStatus?.code)
+/** Whoever is married, also without papers, tells about the other one. The bank's code may say more besides. */
+export const isMarried = ({ maritalStatus }: Answers) => /[MNR]/.test(maritalStatus?.code ?? '')
 
 export const isThai = ({ spouseNationality }: Answers) => spouseNationality?.code === 'TH'
 

@@ -113,6 +113,7 @@ test('whoever has forgotten the owners is led to add one, or gives up', async ()
 test.each([
   ['a new home of a single person', 'NEW_HOME', 'S', ['1', '3', '5'], '3'],
   ['a new home of a couple', 'NEW_HOME', 'N', ['1', '2', '3', '4', '5'], '3'],
+  ['a new home with any other status', 'NEW_HOME', 'N1', ['1', '3', '5'], '3'],
   ['one’s own home', 'VLEQ', 'S', ['1', '2', '3', '4'], '4'],
 ])(
   '%s has its own kinds of ownership',
