@@ -9,7 +9,7 @@ export class Analytics {
   constructor(
     private readonly channel: Channel,
     private readonly log: Log,
-    /** What every event says at that moment. */
+    /** What every event says at that moment, whatever the page says of it. */
     private readonly always?: () => Arguments,
   ) {}
 
@@ -23,8 +23,8 @@ export class Analytics {
   track(eventName: string, screen: string, parameters: Arguments = {}) {
     if (screen) this.enter(screen)
     const params = {
-      ...this.always?.(),
       ...parameters,
+      ...this.always?.(),
       // A journey that names no screens says nothing of them.
       ...(this.screen && { previous_screen_name: this.previous, screen_name: this.screen }),
     }

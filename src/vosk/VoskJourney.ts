@@ -46,6 +46,9 @@ const nothing: Application = {
   borrowerType: '',
 }
 
+/** What an application goes by. The bank doesn't tell it each time. */
+const names = ['applicationId', 'leadsAppId', 'productType']
+
 const entryPoints = ['WKR1Tile', 'FinancialMallBanner', 'ProductList_FinancialMall']
 
 /** The module's own version, which the bank compares with what it needs. */
@@ -62,6 +65,8 @@ export class VoskJourney extends Journey<VoskSession> {
   preApproval?: 'Pass' | 'Advice' | 'Reject'
   /** Whether the next event tells it, whichever that is. */
   tellsPreApproval = false
+  /** What the events call the customer. It's settled by how they came, and not by what the application turns into. */
+  customerType?: 'REFERRAL' | 'NON_REFERRAL'
   private readonly current = signal(nothing)
   private entry = ''
   /** Whether the bank has told how the customer came to it. */
@@ -94,14 +99,22 @@ export class VoskJourney extends Journey<VoskSession> {
   begin(known: Partial<Application>) {
     this.current.value = nothing
     this.introduced = true
+    this.customerType = known.flowType === 'NON_REFERRAL_MORTGAGE' ? 'NON_REFERRAL' : 'REFERRAL'
     this.preApproval = undefined
     this.add(known)
   }
 
-  /** Learns more about the application. What isn't known leaves it as it was. */
+  /** Learns more about the application. What it goes by isn't lost; all else is as it was told last, also when empty. */
   add(known: Partial<Application>) {
-    const more = Object.entries(known).filter(([name, value]) => value && name in nothing)
+    const more = Object.entries(known)
+      .filter(([name, value]) => name in nothing && (value || !names.includes(name)))
+      .map(([name, value = '']) => [name, value])
     this.current.value = { ...this.current.value, ...Object.fromEntries(more) }
+  }
+
+  /** The bank no longer goes by what it knows of the customer alone: somebody borrows too, or they have other work. */
+  turnIntoReferral() {
+    this.add({ flowType: 'MORTGAGE', isReferral: '1' })
   }
 
   /** A co-borrower tells less than the one who applies. */
@@ -129,13 +142,11 @@ export class VoskJourney extends Journey<VoskSession> {
   }
 
   private describe() {
-    const { productType, flowType } = this.application
+    const { productType } = this.application
     const result = this.tellsPreApproval && this.preApproval
     this.tellsPreApproval = false
     return {
-      ...(this.introduced && {
-        customer_type: flowType === 'NON_REFERRAL_MORTGAGE' ? 'NON_REFERRAL' : 'REFERRAL',
-      }),
+      ...(this.customerType && { customer_type: this.customerType }),
       ...((this.introduced || productType) && {
         product_type: productType === 'NEW_HOME' ? 'NEW_HOME' : 'VLEQ',
       }),

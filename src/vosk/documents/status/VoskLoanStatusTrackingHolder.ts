@@ -37,7 +37,10 @@ export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, Tracki
       this.tracking.value = { ...reply.data, item: undefined }
     } else if (reply.ok) {
       journey.offersChat.value = reply.data.liveChatToggleFlag === 'Y'
-      journey.add(reply.data.item?.[0] ?? {})
+      const [application] = reply.data.item ?? []
+      journey.add(application ?? {})
+      // It has come this far with somebody who borrows too.
+      if (application?.loanStatus === 'COBORROWER') journey.turnIntoReferral()
       this.nothing.value = ''
       this.tracking.value = reply.data
     } else {

@@ -42,6 +42,16 @@ test('the status is asked again after each visit, and stays in sight when that f
   expect(done).not.toHaveBeenCalled()
 })
 
+test('who comes back to a loan that others borrow too has a referral', async () => {
+  const item = [{ loanStatus: 'COBORROWER', loanSubStatus: 'SUBMIT', nextStepFlag: '1' }]
+  const { journey, page } = testVosk({ inquiryLoanStatusTracking: [{ data: { item } }] })
+  const holder = new VoskLoanStatusTrackingHolder(journey, { from: 'VOSK_LANDING', done: vi.fn() })
+  await holder.start()
+  void holder.goOn()
+  expect(page().name).toBe('VoskLoanInformationPage')
+  expect(journey.application).toMatchObject({ flowType: 'MORTGAGE', isReferral: '1' })
+})
+
 test('who has no application reads the bank’s words for it', async () => {
   const { journey } = testVosk({ inquiryLoanStatusTracking: [{ code: 9300, desc: 'Nothing yet' }] })
   const holder = new VoskLoanStatusTrackingHolder(journey, { from: 'DEEPLINK', done: vi.fn() })

@@ -14,6 +14,8 @@ const popupKey = 'LoanInfoPageKey.singleActionDialog'
 
 /** Chooses how much to borrow for how long. What is applied for was calculated, and stands on the screen. */
 export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done(): void }> {
+  /** As the page began with it: a co-borrower who is added from here changes nothing of what the bank has offered. */
+  private readonly isReferral = this.journey.application.flowType === 'MORTGAGE' ? '1' : '0'
   readonly information = signal<LoanInformation | undefined>(undefined)
   agreement?: Agreement
   /** How the customer gets a higher limit: "C" with a co-borrower, "I" by more income, "N" not at all. */
@@ -46,8 +48,8 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
   }
 
   private get application() {
-    const { applicationId, productType, flowType } = this.journey.application
-    return { applicationId, productType, isReferral: flowType === 'MORTGAGE' ? '1' : '0' }
+    const { applicationId, productType } = this.journey.application
+    return { applicationId, productType, isReferral: this.isReferral }
   }
 
   override async start() {

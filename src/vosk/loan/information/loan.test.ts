@@ -67,6 +67,17 @@ test('what is submitted was calculated and agreed to', async () => {
   expect(page().name).toBe('VoskNcbConsentPage')
 })
 
+test('a co-borrower who is added from the page changes nothing of what is asked on it', async () => {
+  const { holder, choose, agree, documents, journey, page } = await open()
+  journey.turnIntoReferral()
+  await choose(0)
+  agree()
+  void holder.submit()
+  await expect.poll(() => page().name).toBe('VoskNcbConsentPage')
+  const told = documents().map((document) => /isReferral: "(.)"/.exec(document)?.[1])
+  expect(told).toEqual(['0', '0', '0'])
+})
+
 test('the bank may write a figure as a number, and a list as a list', async () => {
   const details = [{ value: 30 }, { value: '30' }, { value: ['a', 'b'] }, { value: null }, {}]
   const { holder, choose } = await open({ inquiryLoanCalculation: [{ data: { details } }] })

@@ -78,7 +78,7 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
       changeFlag: input.instead ? 'Y' : 'N',
     })
     if (!reply.ok) return this.fail(reply, popupKey)
-    journey.add({ flowType: 'MORTGAGE', isReferral: '1' })
+    journey.turnIntoReferral()
     if (input.instead) void journey.navigator.reset(VoskWaitCoborrowerPage, {})
     else input.done(true)
   }

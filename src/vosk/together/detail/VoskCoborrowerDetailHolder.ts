@@ -39,7 +39,7 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
     this.words.value ??= reply.data
     this.people.value = coborrower
     this.most.value = maxCoborrower
-    if (coborrower.length) journey.add({ flowType: 'MORTGAGE', isReferral: '1' })
+    if (coborrower.length) journey.turnIntoReferral()
   }
 
   /** Whoever was added is no part of the application then. */

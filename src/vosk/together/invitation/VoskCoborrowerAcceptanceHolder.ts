@@ -7,7 +7,7 @@ import { VoskPersonalInformationPage } from '../../doors'
 import { doubtSubmission } from '../../doubtSubmission'
 import { openSalesheet } from '../../parts/openSalesheet'
 import { turnBack } from '../../parts/turnBack'
-import type { VoskJourney } from '../../VoskJourney'
+import type { Application, VoskJourney } from '../../VoskJourney'
 import { inquiryCoBorrowerAcceptance, postCoBorrowerAcceptance } from '../operations'
 import { keepInvitation, recallInvitation } from './keptInvitation'
 import { VoskCoborrowerAcceptedPage } from './VoskCoborrowerAcceptedPage'
@@ -58,24 +58,30 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
       inquiryCoBorrowerAcceptance,
       input.fromLink ? { leadsAppId } : { applicationId },
     )
-    const together = { flowType: 'MORTGAGE', isReferral: '1' }
     if (reply.ok) {
       const { applicationId, productType } = reply.data
-      journey.add({ applicationId, productType, ...together })
+      this.join({ applicationId, productType })
       if (journey.application.applicationId) {
         void keepInvitation(journey)
         this.invitation.value = reply.data
         return lost && this.fail(lost, popupKey)
       }
     } else if (reply.refused?.code === alreadyAccepted) {
-      const kept = input.fromLink ? await this.heard(recallInvitation(journey)) : {}
-      journey.add({ ...kept, ...together })
+      this.join(input.fromLink ? await this.heard(recallInvitation(journey)) : {})
       return journey.navigator.reset(VoskPersonalInformationPage, {})
     } else if (lost && reply.failed) {
       return doubtSubmission(journey, popupKey)
     }
     await this.fail(reply.ok ? {} : reply, popupKey)
     input.done()
+  }
+
+  /** The application is somebody else's, and so the customer counts as referred. */
+  private join(application: Partial<Application>) {
+    const { journey } = this
+    journey.add(application)
+    journey.turnIntoReferral()
+    journey.customerType = 'REFERRAL'
   }
 
   /** The bank writes it with markup, and it's a name. */

@@ -5,7 +5,7 @@ import { VoskCoborrowerAcceptanceHolder } from './VoskCoborrowerAcceptanceHolder
 import { VoskCoborrowerDeclinedHolder } from './VoskCoborrowerDeclinedHolder'
 
 const data = { applicationId: 'A9', productType: 'VLEQ', collateralPrice: 'unknown' }
-const link = { leadsAppId: 'L9' }
+const link = { leadsAppId: 'L9', flowType: 'NON_REFERRAL_MORTGAGE' }
 
 async function open(answers: Answers, fromLink = true) {
   const host = testVosk(answers, fromLink ? link : undefined)
@@ -24,6 +24,7 @@ test.each([
     const { holder, press, documents, page, journey } = await open(answers, fromLink)
     await holder.start()
     expect(documents()[0]).toContain(asked)
+    expect([journey.customerType, journey.application.flowType]).toEqual(['REFERRAL', 'MORTGAGE'])
     void holder.answer('Y')
     await press()
     await expect.poll(() => page().name).toBe('VoskCoborrowerAcceptedPage')

@@ -171,7 +171,7 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
       // It was earned elsewhere, and the applicant hasn't seen it.
       for (const field of [fields.income, fields.extraIncome, fields.share]) field.value = ''
     }
-    this.journey.add({ flowType: 'MORTGAGE', isReferral: '1' })
+    this.journey.turnIntoReferral()
   }
 
   async next(worker: Worker) {

@@ -38,13 +38,17 @@ test.each([
   },
 )
 
-test('whether the customer was referred is known as the bank tells it, and changes nothing else', async () => {
-  const { holder, journey } = open({ isReferral: '1' })
-  journey.add({ flowType: 'NON_REFERRAL_MORTGAGE', isReferral: '0' })
+test.each([
+  ['0', '1'],
+  ['1', undefined],
+])('a referral that was "%s" is kept as the bank tells it now: %s', async (before, isReferral) => {
+  const { holder, journey } = open({ isReferral })
+  journey.add({ flowType: 'NON_REFERRAL_MORTGAGE', isReferral: before })
+  const known = journey.application
   await holder.start()
   void holder.next()
-  const { flowType, isReferral } = journey.application
-  expect([flowType, isReferral]).toEqual(['NON_REFERRAL_MORTGAGE', '1'])
+  // Nothing else changes with it.
+  expect(journey.application).toEqual({ ...known, isReferral: isReferral ?? '' })
 })
 
 test.each([
