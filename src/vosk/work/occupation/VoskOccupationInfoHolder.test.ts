@@ -151,6 +151,20 @@ test.each<[string, boolean, Partial<Answers>]>([
   expect(fields.income.shown).toBe(asked)
 })
 
+test.each(['findJobs', 'findCompanies'] as const)(
+  'what %s brings after the page was closed doesn’t reach the next application',
+  async (find) => {
+    const { holder, worker, fields, journey } = await open({}, knownCustomer)
+    fields.company.value = { code: '', label: 'อื่น' }
+    // A field looks for its name in the list once that is there.
+    void holder[find](worker).then(() => holder.notice(worker))
+    holder.end()
+    journey.begin(knownCustomer)
+    await new Promise((later) => setTimeout(later, 20))
+    expect(journey.application.flowType).toBe(knownCustomer.flowType)
+  },
+)
+
 const offered = { offerPackageLoan: 'Y', payrollStaff: 'Y', ats: 'N' }
 const accepted = { ...offered, offerPackageLoan: 'N' }
 test.each([

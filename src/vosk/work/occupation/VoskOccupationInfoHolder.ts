@@ -77,9 +77,8 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
 
   /** The most common ones first. They come while the applicant types. */
   async findJobs({ form }: Worker): Promise<Job[]> {
-    const reply = await this.journey.api.call(inquiryOccupations, {
-      occupationGroup: kindOf(form.values),
-    })
+    const occupationGroup = kindOf(form.values)
+    const reply = await this.heard(this.journey.api.call(inquiryOccupations, { occupationGroup }))
     const jobs = (reply.ok && reply.data?.jobs) || []
     const isCommon = ({ recommendFlag }: (typeof jobs)[number]) => recommendFlag === '1'
     return [
@@ -98,7 +97,7 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
   /** The largest first. */
   findCompanies() {
     const find = async () => {
-      const reply = await this.journey.api.call(inquiryCompany, {})
+      const reply = await this.heard(this.journey.api.call(inquiryCompany, {}))
       const companies = (reply.ok && reply.data?.companyList) || []
       const rank = ({ topCompanyFlag }: (typeof companies)[number]) =>
         topCompanyFlag === 'Y' ? 0 : 1
