@@ -1,4 +1,5 @@
-import { expect, test } from './host'
+import { test } from './host'
+import { expect, test as testOnPhone } from './onPhone'
 
 const key = (name: string) => `CollateralInfo.${name}`
 
@@ -63,4 +64,12 @@ test('a home buyer describes a new home, and finds it all again', async ({ host 
   await host.key(key('nextButton')).click()
   await expect(host.key(key('nextButton'))).toBeHidden()
   expect((await posted())[1]).toBe(first)
+})
+
+testOnPhone('what is typed stays in its own field', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'home-loan-home' })
+  await phone.type(key('developerInput'), 'บ้านเรา')
+  await phone.type(key('projectNameInput'), 'สวนเรา')
+  await expect(phone.key(key('developerInput'))).toHaveValue('บ้านเรา')
+  await expect(phone.key(key('projectNameInput'))).toHaveValue('สวนเรา')
 })

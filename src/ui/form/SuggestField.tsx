@@ -28,7 +28,7 @@ const mostShown = 100
 /** A press on what belongs to the field doesn't lead out of it. */
 const stay = (event: Event) => event.preventDefault()
 
-/** A name that the customer types, or finds among those that the bank knows. Another list needs another `key`. */
+/** A name that the customer types, or finds among those that the bank knows. */
 export function SuggestField(props: SuggestFieldProps) {
   const {
     choices,
@@ -85,8 +85,10 @@ export function SuggestField(props: SuggestFieldProps) {
   }
   const enter = async () => {
     setOpen(true)
-    const loading = list.length ? Promise.resolve(list) : readChoices(choices)
+    // What is offered depends on what else the customer has told by now.
+    const loading = readChoices(choices)
     visit.current = { before: field.value, list: loading }
+    setList([])
     setList(await loading)
   }
   const leave = async () => {

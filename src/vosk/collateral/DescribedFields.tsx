@@ -36,7 +36,6 @@ export function DescribedFields({ holder, home }: SectionProps) {
         ),
         DEVELOPER: (words) => (
           <SuggestField
-            key={project.value?.code}
             {...words}
             field={developer}
             choices={() => home.findDevelopers()}
@@ -48,7 +47,6 @@ export function DescribedFields({ holder, home }: SectionProps) {
         ),
         PROJECT_NAME: (words) => (
           <SuggestField
-            key={developer.value?.code}
             {...words}
             field={project}
             choices={() => home.findProjects()}

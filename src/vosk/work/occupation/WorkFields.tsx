@@ -55,7 +55,6 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
     JOB_TITLE: (words) => (
       <SuggestField
         {...words}
-        key={kind}
         field={fields.job}
         choices={() => holder.findJobs(worker)}
         listOnly
