@@ -49,10 +49,11 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await expect(module.getByText('ไม่พบข้อมูล')).toBeVisible()
   await done.tap()
   await expect(named('สัญชาติ')).toHaveText('ไทย')
-  await host.key('CITIZEN_ID').fill('1234567890121')
+  await host.key('CITIZEN_ID').pressSequentially('1234567890121')
   // A wrong number isn't mended: a tap makes place for another.
   const mobile = host.key('MOBILE')
-  await mobile.fill('08123')
+  await mobile.selectText()
+  await mobile.pressSequentially('08123')
   await named('สถานภาพ').tap()
   await done.tap()
   await expect(mobile).toHaveAccessibleDescription('too short')
@@ -62,7 +63,7 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await expect(mobile).toHaveValue('081-234-5678')
 
   await expect(host.key('SPOUSE')).toHaveAttribute('aria-invalid', 'false')
-  await host.key('SPOUSE').fill('มานะ')
+  await host.key('SPOUSE').pressSequentially('มานะ')
   await host.key('ADDRESS').tap()
 
   // Only a profession of the list counts; a company may be any.
@@ -79,14 +80,19 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await module.getByRole('option').tap()
   await expect(profession).toHaveValue('ครูสอนดนตรี')
   const company = named('บริษัท')
-  await company.fill('')
+  await profession.press('Enter')
+  await expect(company).toBeFocused()
+  await expect(module.getByRole('option')).toHaveCount(2)
+  await company.selectText()
+  await company.press('Backspace')
   await expect(module.getByRole('option')).toHaveCount(2)
   await keyboard.press('ArrowUp')
   await expect(module.getByRole('option', { selected: true })).toHaveText('โรงเรียนฟ้าใส')
   await keyboard.press('Enter')
   await expect(company).toHaveValue('โรงเรียนฟ้าใส')
   // Who types the old name again means the old one, though it isn't in the list.
-  await company.fill('บริษัท ฟ้าใส จำกัด ')
+  await company.selectText()
+  await company.pressSequentially('บริษัท ฟ้าใส จำกัด ')
   await keyboard.press('Enter')
 
   await named('อายุงาน').tap()
@@ -113,7 +119,8 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await keyboard.type('31122569')
   await host.key('OK').tap()
   await expect(host.key('textField')).toHaveAccessibleDescription('ปิดทำการ')
-  await host.key('textField').fill('30122569')
+  await host.key('textField').selectText()
+  await host.key('textField').pressSequentially('30122569')
   await host.key('OK').tap()
   await expect(named('วันนัดประเมิน')).toHaveText('30 ธ.ค. 2569')
 

@@ -8,6 +8,7 @@ import { PageField } from '../src/ui/form/PageField'
 import { RadioField } from '../src/ui/form/RadioField'
 import { SliderField } from '../src/ui/form/SliderField'
 import { SuggestField } from '../src/ui/form/SuggestField'
+import { SuggestHolder } from '../src/ui/form/SuggestHolder'
 import { TextField } from '../src/ui/form/TextField'
 import { testForm } from '../src/ui/form/testForm'
 import { typings } from '../src/ui/form/typings'
@@ -30,6 +31,14 @@ const later = async (...labels: string[]) => {
 }
 const count = (most: number, unit: string) =>
   Array.from({ length: most + 1 }, (_, number) => `${number} ${unit}`)
+
+const profession = new SuggestHolder(fields.profession, {
+  choices: () => later('ครู', 'ครูสอนดนตรี', 'วิศวกร'),
+  listOnly: true,
+})
+const company = new SuggestHolder(fields.company, {
+  choices: () => later('ธนาคาร', 'โรงเรียนฟ้าใส'),
+})
 
 interface Words {
   label: string
@@ -84,22 +93,8 @@ const drawn: Record<string, (words: Words) => VNode> = {
       }}
     />
   ),
-  PROFESSION: (words) => (
-    <SuggestField
-      {...words}
-      field={fields.profession}
-      choices={() => later('ครู', 'ครูสอนดนตรี', 'วิศวกร')}
-      listOnly
-    />
-  ),
-  COMPANY: (words) => (
-    <SuggestField
-      {...words}
-      field={fields.company}
-      choices={() => later('ธนาคาร', 'โรงเรียนฟ้าใส')}
-      most={29}
-    />
-  ),
+  PROFESSION: (words) => <SuggestField {...words} holder={profession} most={29} />,
+  COMPANY: (words) => <SuggestField {...words} holder={company} most={29} />,
   COMPANY_PHONE: (words) => (
     <TextField {...words} field={fields.companyPhone} typing={typings.phone} />
   ),

@@ -1,11 +1,12 @@
-import { expect, test } from './host'
+import { test } from './host'
+import { expect, test as testOnPhone } from './onPhone'
 
 const key = (name: string) => `CollateralInfo.${name}`
 
 test('a home buyer describes a new home, and finds it all again', async ({ host }) => {
   const { module, page } = host
   const find = async (field: string, name: string) => {
-    await host.key(key(field)).fill(name)
+    await host.key(key(field)).pressSequentially(name)
     await module.getByRole('option', { name }).click()
   }
   /** What the bank got of the home, each time. */
@@ -18,11 +19,12 @@ test('a home buyer describes a new home, and finds it all again', async ({ host 
   await host.turn(key('constructionTypeDropdown'), 'บ้านเดี่ยว')
   await find('developerInput', 'ลำพูพัฒนา')
   await find('projectNameInput', 'ลำพูวิลล์ ราชพฤกษ์')
-  await host.key(key('estimatePriceInput')).fill('450000000')
+  await host.key(key('estimatePriceInput')).pressSequentially('450000000')
   await host.turn(key('parcelNumberDropdown'), 'A13')
   await host.turn(key('housePlanDropdown'), 'ลีลาวดี')
   await expect(host.key(key('areaSizeInput'))).toHaveValue('52.50')
-  await host.key(key('areaSizeInput')).fill('6000')
+  await host.key(key('areaSizeInput')).selectText()
+  await host.key(key('areaSizeInput')).pressSequentially('6000')
   await host.key(key('houseInstallmentOption1Radio')).check()
   await host.key(key('multiPurposeOption0Radio')).check()
   await host.key(key('fireInsuranceOption0Radio')).check()
@@ -35,8 +37,8 @@ test('a home buyer describes a new home, and finds it all again', async ({ host 
   await module.getByRole('button', { name: 'ตกลง' }).click()
   await expect(host.key(key('locationTextBox'))).toBeFocused()
   await host.key(key('locationTextBox')).click()
-  await host.key('input_house_number_input').fill('7')
-  await host.key('input_moo_input').fill('4')
+  await host.key('input_house_number_input').pressSequentially('7')
+  await host.key('input_moo_input').pressSequentially('4')
   await host.key('province_and_address_search').click()
   for (const name of ['เชียงใหม่', 'แม่ริม', 'ริมใต้']) {
     await module.getByRole('button', { name, exact: true }).click()
@@ -64,3 +66,43 @@ test('a home buyer describes a new home, and finds it all again', async ({ host 
   await expect(host.key(key('nextButton'))).toBeHidden()
   expect((await posted())[1]).toBe(first)
 })
+
+testOnPhone('what is typed stays in its own field', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'home-loan-home' })
+  await phone.type(key('developerInput'), 'บ้านเรา')
+  await phone.type(key('projectNameInput'), 'สวนเรา')
+  await expect(phone.key(key('developerInput'))).toHaveValue('บ้านเรา')
+  await expect(phone.key(key('projectNameInput'))).toHaveValue('สวนเรา')
+})
+
+testOnPhone(
+  'a tap on a name finishes its field, and what it brings pushes no other away',
+  async ({ pickUp }) => {
+    const phone = await pickUp({ story: 'home-loan-home', way: '1000' })
+    const { module } = phone
+    const field = (name: string) => phone.key(key(name))
+    const choose = async (name: string, option: string) => {
+      await field(name).tap()
+      await module.getByRole('option', { name: option }).tap()
+      await expect(field(name)).not.toBeFocused()
+    }
+    await field('developerInput').waitFor()
+    // The keyboard is open.
+    await module.setViewportSize({ width: 360, height: 440 })
+    await choose('developerInput', 'ธารทองเรียลตี้')
+    await choose('projectNameInput', 'ริมธาร คอนโด อ่อนนุช')
+    await expect(field('parcelNumberDropdown')).toBeVisible()
+
+    await field('developerInput').tap()
+    await field('developerClearIcon').tap()
+    await expect(field('projectNameInput')).toHaveValue('')
+    await module.getByRole('option', { name: 'ลำพูพัฒนา' }).tap()
+    await choose('projectNameInput', 'ลำพูวิลล์ ราชพฤกษ์')
+    await field('parcelNumberDropdown').tap()
+    await module.getByRole('button', { name: 'เสร็จ' }).tap()
+    await field('areaSizeInput').tap()
+    const place = await field('areaSizeInput').boundingBox()
+    await expect(field('housePlanDropdown')).toBeAttached()
+    expect(await field('areaSizeInput').boundingBox()).toEqual(place)
+  },
+)

@@ -1,4 +1,5 @@
-import { expect, test } from './host'
+import { test } from './host'
+import { expect, test as testOnPhone } from './onPhone'
 
 const key = (name: string) => `OccupationInfo.${name}`
 const acceptance = (name: string) => `VOSKPackageLoanAcceptancePageKey.${name}`
@@ -27,12 +28,13 @@ test('an applicant tells of their work, changes the employer and chooses who rep
 
   // The bank knows what its customer earns, as long as they work there.
   await expect(host.key(key('monthlyIncomeInput'))).toBeHidden()
-  await host.key(key('companyNameInput')).fill('แสงตะวัน')
+  await host.key(key('companyNameInput')).selectText()
+  await host.key(key('companyNameInput')).pressSequentially('แสงตะวัน')
   await module.getByRole('option').click()
   await host.key(key('nextButton')).click()
   await module.getByRole('button', { name: 'ตกลง' }).click()
   await expect(host.key(key('monthlyIncomeInput'))).toBeFocused()
-  await host.key(key('monthlyIncomeInput')).fill('5250000')
+  await host.key(key('monthlyIncomeInput')).pressSequentially('5250000')
   await expect(host.key(key('monthlyIncomeInput'))).toHaveValue('52,500.00')
   await host.key(key('nextButton')).click()
 
@@ -50,7 +52,8 @@ test('an applicant tells of their work, changes the employer and chooses who rep
   await page.getByRole('button', { name: 'Back', exact: true }).click()
 
   // Another employer offers nothing, and nothing of the first one's offer stays.
-  await host.key(key('companyNameInput')).fill('ร้านของฉัน')
+  await host.key(key('companyNameInput')).selectText()
+  await host.key(key('companyNameInput')).pressSequentially('ร้านของฉัน')
   await host.key(key('nextButton')).click()
   await expect(host.key('cash_rb')).toBeChecked()
   // Two accounts look the same.
@@ -71,13 +74,13 @@ test('a co-borrower with a business goes on to the home, and finds what they tol
   const back = () => page.getByRole('button', { name: 'Back', exact: true }).click()
   await host.open({ story: 'home-loan-work-together' })
   await host.turn(key('groupCodeDropdown'), 'เจ้าของธุรกิจ')
-  await host.key(key('jobInput')).fill('โรงงาน')
+  await host.key(key('jobInput')).pressSequentially('โรงงาน')
   await host.module.getByRole('option').click()
   await host.turn(key('employeeCharDropdown'), 'เต็มเวลา')
   await host.turn(key('businessTypeDropdown'), 'การผลิต')
   await host.turn(key('lengthBusinessTextField'), '4 ปี')
-  await host.key(key('monthlyIncomeInput')).fill('9000000')
-  await host.key(key('percentShareHolderInput')).fill('5050')
+  await host.key(key('monthlyIncomeInput')).pressSequentially('9000000')
+  await host.key(key('percentShareHolderInput')).pressSequentially('5050')
   await host.key(key('nextButton')).click()
   await expect(host.key('CollateralInfo.nextButton')).toBeVisible()
 
@@ -89,3 +92,58 @@ test('a co-borrower with a business goes on to the home, and finds what they tol
   await expect(host.key(key('monthlyIncomeInput'))).toHaveValue('90,000.00')
   await expect(host.key(key('percentShareHolderInput'))).toHaveValue('50.50')
 })
+
+testOnPhone('the last of many professions is found on a small phone', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'home-loan-work' })
+  const { module } = phone
+  const job = phone.key(key('jobInput'))
+  await job.waitFor()
+  // The keyboard is open.
+  await module.setViewportSize({ width: 360, height: 340 })
+  await phone.tapTwice(job)
+  const options = module.getByRole('option')
+  await expect(options.nth(1)).toBeInViewport({ ratio: 1 })
+  await module.keyboard.press('Tab')
+  await expect(phone.key(key('positionDropdown'))).toBeFocused()
+  await expect(job).toHaveValue('วิศวกร')
+
+  await phone.key(key('jobInput')).tap()
+  const last = module.getByRole('option', { name: 'วิศวกรสิ่งทอ' })
+  await expect(async () => {
+    await module.getByRole('listbox').evaluate((list) => list.scrollTo(0, list.scrollHeight))
+    await expect(last).toBeInViewport({ timeout: 500 })
+  }).toPass()
+  // The page's button lies below the list, and the second tap doesn't press it.
+  const pressed = phone.key(key('nextButton')).evaluate(
+    (button) =>
+      new Promise((tell) => {
+        button.addEventListener('click', () => tell(true))
+        setTimeout(() => tell(false), 2000)
+      }),
+  )
+  await phone.tapTwice(last)
+  await expect(job).toHaveValue('วิศวกรสิ่งทอ')
+  await expect(job).not.toBeFocused()
+  expect(await pressed).toBe(false)
+})
+
+testOnPhone(
+  'who left out their profession reads so, and finds it when they type',
+  async ({ pickUp }) => {
+    const phone = await pickUp({ story: 'home-loan-work', way: '1000' })
+    const { module } = phone
+    const job = phone.key(key('jobInput'))
+    await job.tap()
+    await phone.key(key('jobClearIcon')).tap()
+    await module.keyboard.press('Escape')
+    await phone.key(key('nextButton')).tap()
+    await module.getByRole('button', { name: 'ตกลง' }).tap()
+    await expect(job).toBeFocused()
+    await expect(job).toHaveAccessibleDescription('กรุณาใส่ข้อมูลนี้ก่อนดำเนินการต่อ')
+    await expect(module.getByRole('listbox')).toHaveCount(0)
+    await module.setViewportSize({ width: 360, height: 440 })
+    await module.keyboard.type('นักบัญ')
+    await module.getByRole('option', { name: 'นักบัญชี' }).tap()
+    await expect(job).toHaveValue('นักบัญชี')
+  },
+)

@@ -5,6 +5,7 @@ import { usualData } from './fromFiles'
 import { named } from './named'
 import type * as operations from './operations'
 import {
+  inquiryCompany,
   inquiryCountries,
   inquiryEmploymentCharacteristics,
   inquiryEmploymentStatus,
@@ -47,15 +48,40 @@ const offers: Record<string, object> = {
   },
 }
 
+/** Each of the first words with each of the others. */
+const combine = (first: string, others: string) =>
+  first.split(' ').flatMap((one) => others.split(' ').map((other) => one + other))
+
+const roles = 'ช่าง พนักงาน หัวหน้า ผู้จัดการ ที่ปรึกษา นักวิจัย ผู้ตรวจ ครูสอน ผู้ช่วย เจ้าหน้าที่ ผู้ควบคุม วิศวกร'
+const trades = 'ไฟฟ้า ประปา ก่อสร้าง ขนส่ง บัญชี คลังสินค้า โรงแรม ร้านอาหาร โรงพยาบาล การเกษตร ประกันภัย สิ่งทอ'
+const syllables =
+  'ทอง เพชร แสง รุ่ง ศรี ชัย บุญ สุข ดาว ฟ้า น้ำ ลม ดิน ไพร ธาร วิไล กิจ เจริญ พัฒน์ ไทย ยาม เย็น งาม ดี เรือง รัตน์ มงคล ทรัพย์ สิน พร นคร บุรี'
+
+/** Lists as long as a bank's. */
+const moreJobs = combine(roles, trades).map((occupationDescription, place) => ({
+  occupationDescription,
+  occupationCode: String(1000 + place),
+  sortSequence: String(100 + place),
+  isicCode: '82990',
+  recommendFlag: '0',
+  customerGroupCode: '10',
+}))
+const moreCompanies = combine(syllables, syllables).map((name, place) => ({
+  companyName: `บริษัท ${name} จำกัด`,
+  companyCode: `M${1000 + place}`,
+  topCompanyFlag: 'N',
+}))
+
 /** Keeps what the applicant has told of their work, and shows it when they come back. */
 export function work(): Answers<Operations> {
   let known = usualData(inquiryOccupationInformation)
+  const jobs = [...usualData(inquiryOccupations).jobs, ...moreJobs]
+  const companyList = [...usualData(inquiryCompany).companyList, ...moreCompanies]
   const groups = { SA: '10', SE: '20' }
   return {
     inquiryOccupationInformation: () => ({ data: known }),
     postOccupationInformation: (_call, { occupation, ...told }) => {
       const { description: countryName } = named(inquiryCountries, told.sourceOfIncomeCountryCode)
-      const { jobs } = usualData(inquiryOccupations)
       const job = jobs.find(
         (one: { occupationCode: string }) => one.occupationCode === occupation.code,
       )
@@ -84,12 +110,13 @@ export function work(): Answers<Operations> {
     },
     inquiryOccupations: (_call, { occupationGroup }) => ({
       data: {
-        jobs: usualData(inquiryOccupations).jobs.filter(
+        jobs: jobs.filter(
           ({ customerGroupCode }: { customerGroupCode: string }) =>
             customerGroupCode === groups[occupationGroup as keyof typeof groups],
         ),
       },
     }),
+    inquiryCompany: () => ({ data: { companyList } }),
     inquiryPackageLoan: (_call, { companyCode }) => ({
       data: offers[companyCode] ?? usualData(inquiryPackageLoan),
     }),

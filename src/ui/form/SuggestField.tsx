@@ -1,149 +1,60 @@
-import { useEffect, useId, useRef, useState } from 'preact/hooks'
+import { useId, useRef, useState } from 'preact/hooks'
 import { Icon } from '../Icon'
 import { icon } from '../pictures'
 import { FieldBox } from './FieldBox'
 import box from './FieldBox.module.css'
 import type { FieldProps } from './FieldFrame'
-import { nextKey } from './fieldOrder'
-import { findOptions } from './findOptions'
-import { type Choice, type Choices, readChoices } from './options'
+import { isLedByKey, nextKey } from './fieldOrder'
+import type { Choice } from './options'
 import css from './SuggestField.module.css'
+import type { SuggestHolder } from './SuggestHolder'
+import { Suggestions } from './Suggestions'
 
-interface SuggestFieldProps extends FieldProps<Choice | undefined> {
-  /** Fetched without covering the page: the customer types meanwhile. */
-  choices: Choices
-  /** Clears a name that isn't in the list. */
-  listOnly?: boolean
+interface SuggestFieldProps extends Omit<FieldProps<Choice | undefined>, 'field'> {
+  holder: SuggestHolder
   /** The most characters that a name may have. */
-  most?: number
-  /** Runs when the customer has left the field with another choice than before. */
-  onChoose?(choice: Choice | undefined): void
+  most: number
   clearKey?: string
   counterKey?: string
 }
 
-/** More than anybody scrolls through. */
-const mostShown = 100
-
-/** A press on what belongs to the field doesn't lead out of it. */
-const stay = (event: Event) => event.preventDefault()
-
-/** A name that the customer types, or finds among those that the bank knows. Another list needs another `key`. */
+/** A name that the customer types, or finds among those that the bank knows. */
 export function SuggestField(props: SuggestFieldProps) {
-  const {
-    choices,
-    listOnly,
-    most,
-    onChoose,
-    clearKey,
-    counterKey,
-    dataKey,
-    hint = ' ',
-    ...others
-  } = props
-  const { field } = others
+  const { holder, most, clearKey, counterKey, dataKey, hint = ' ', ...others } = props
+  const { text, offers = [], error, isOpen, visit } = holder
+  const { value, shown, required, refusals } = holder.field
   const id = useId()
-  const listRef = useRef<HTMLDivElement>(null)
-  const [list, setList] = useState<readonly Choice[]>([])
-  /** What the customer has typed since they came. */
-  const [typed, setTyped] = useState<string>()
-  const [open, setOpen] = useState(false)
+  const input = useRef<HTMLInputElement>(null)
   const [active, setActive] = useState(-1)
-  const visit = useRef<{ before?: Choice; list?: Promise<readonly Choice[]> }>({})
-  /** What it has held. Such a name keeps its code when it's typed again, also when the list can't be had. */
-  const held = useRef(new Set<Choice>()).current
-  if (field.value?.code) held.add(field.value)
 
-  const found = open ? findOptions(list, typed?.trim() ?? '').slice(0, mostShown) : []
-  const offers = found.length > 0
-  useEffect(() => {
-    // The keyboard would lie over them.
-    const place = listRef.current?.closest('[data-field]')
-    place?.scrollIntoView({ block: 'start', behavior: 'smooth' })
-  }, [offers])
-  useEffect(() => {
-    listRef.current?.children[active]?.scrollIntoView({ block: 'nearest' })
-  }, [active])
-
-  const fill = (text: string, among = list) => {
-    const label = text.trim()
-    // Two may have the same name: the one that was chosen stays.
-    if (field.value?.code && label === field.value.label) return
-    const choice = [...among, ...held].find((one) => one.label === label)
-    field.value = label ? (choice ?? { code: '', label }) : undefined
-  }
-  const type = (text: string) => {
-    setTyped(text)
-    setOpen(true)
-    setActive(-1)
-    fill(text)
-  }
-  const choose = (choice: Choice) => {
-    setTyped(choice.label)
-    setOpen(false)
-    field.value = choice
-  }
-  const enter = async () => {
-    setOpen(true)
-    const loading = list.length ? Promise.resolve(list) : readChoices(choices)
-    visit.current = { before: field.value, list: loading }
-    setList(await loading)
-  }
-  const leave = async () => {
-    const { current } = visit
-    setTyped(undefined)
-    setOpen(false)
-    const all = (await current.list) ?? []
-    // Who is back by now is asked again when they leave.
-    if (visit.current !== current) return
-    fill(field.value?.label ?? '', all)
-    if (listOnly && !field.value?.code) field.value = undefined
-    const { before } = current
-    if (field.value?.code !== before?.code || field.value?.label !== before?.label) {
-      onChoose?.(field.value)
-    }
-  }
-
-  const text = typed ?? field.value?.label ?? ''
   const onKeyDown = (event: KeyboardEvent & { currentTarget: HTMLInputElement }) => {
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key]
-    const choice = found[active]
-    if (step && found.length) {
+    const choice = offers[active]
+    if (step && offers.length) {
       event.preventDefault()
       // Upwards leads to the last one first.
       const from = active < 0 && step < 0 ? 0 : active
-      setActive((from + step + found.length) % found.length)
-    } else if (event.key === 'Escape') setOpen(false)
-    else if (event.key === 'Enter' && choice) choose(choice)
+      setActive((from + step + offers.length) % offers.length)
+    } else if (event.key === 'Escape') isOpen.value = false
+    else if (event.key === 'Enter' && choice) holder.choose(choice)
     else nextKey.onKeyDown(event)
   }
   return (
     <FieldBox
       {...others}
+      field={{ value, shown, required, refusals, error, leave: () => holder.judge() }}
       below={
-        open &&
-        list.length > 0 && (
-          <div class={css.below}>
-            {offers ? (
-              <div id={id} class={css.list} ref={listRef} role="listbox" aria-label={others.label}>
-                {found.map((choice, place) => (
-                  <button
-                    type="button"
-                    tabIndex={-1}
-                    id={`${id}-${place}`}
-                    role="option"
-                    aria-selected={place === active}
-                    onMouseDown={stay}
-                    onClick={() => choose(choice)}
-                  >
-                    {choice.label}
-                  </button>
-                ))}
-              </div>
-            ) : (
-              <p role="status">ไม่พบข้อมูล</p>
-            )}
-          </div>
+        holder.offers && (
+          <Suggestions
+            id={id}
+            label={others.label}
+            offers={offers}
+            active={active}
+            onChoose={(choice) => {
+              holder.choose(choice)
+              input.current?.blur()
+            }}
+          />
         )
       }
     >
@@ -151,38 +62,48 @@ export function SuggestField(props: SuggestFieldProps) {
         <>
           <input
             {...control}
+            ref={input}
             class={box.value}
             role="combobox"
             aria-autocomplete="list"
-            aria-expanded={offers}
-            aria-controls={offers ? id : undefined}
-            aria-activedescendant={found[active] && `${id}-${active}`}
+            aria-expanded={offers.length > 0}
+            aria-controls={offers.length > 0 ? id : undefined}
+            aria-activedescendant={offers[active] && `${id}-${active}`}
             value={text}
             maxLength={most}
             placeholder={hint}
             autocomplete="off"
-            onInput={({ currentTarget }) => type(currentTarget.value)}
+            onInput={({ currentTarget }) => {
+              setActive(-1)
+              holder.type(currentTarget.value)
+            }}
             onFocus={(event) => {
               nextKey.onFocus(event)
-              void enter()
+              void holder.enter()
+              // Whom the page leads here reads first what is wrong.
+              isOpen.value = isLedByKey(event)
             }}
-            onBlur={leave}
+            onClick={() => {
+              isOpen.value = true
+            }}
+            onBlur={() => holder.leave()}
             onKeyDown={onKeyDown}
             data-key={dataKey}
           />
-          {open && most && (
+          {visit.value && (
             <span class={css.counter} aria-hidden="true" data-key={counterKey}>
               {text.length}/{most}
             </span>
           )}
-          {open && field.value && (
+          {visit.value && text && (
             <button
               type="button"
               class={box.arrow}
               tabIndex={-1}
               aria-hidden="true"
-              onMouseDown={stay}
-              onClick={() => type('')}
+              // The customer stays in the field.
+              onMouseDown={(event) => event.preventDefault()}
+              onClick={() => holder.clear()}
               data-key={clearKey}
             >
               <Icon src={icon('close')} size={16} />

@@ -32,3 +32,9 @@ export const nextKey = {
     else currentTarget.blur()
   },
 }
+
+/** Whether the keyboard's key has led from another field into this one, and not a finger or the page. */
+export function isLedByKey({ currentTarget, relatedTarget }: FocusEvent) {
+  const before = relatedTarget as Element | null
+  return Boolean(before?.closest('[data-field]')) && !(currentTarget as Element).matches(':active')
+}

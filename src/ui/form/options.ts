@@ -15,6 +15,17 @@ export interface Choice {
 /** A list that is there, or that is fetched when the customer wants it. Without an answer it's empty. */
 export type Choices = readonly Choice[] | (() => Promise<readonly Choice[] | undefined>)
 
+/** Fetches a list when it's first wanted, and keeps it. One that couldn't be had is fetched again. */
+export function once<One extends Choice>(fetch: () => Promise<readonly One[]>) {
+  let list: Promise<readonly One[]> | undefined
+  return async () => {
+    list ??= fetch()
+    const choices = await list
+    if (!choices.length) list = undefined
+    return choices
+  }
+}
+
 export async function readChoices(choices: Choices) {
   return (typeof choices === 'function' ? await choices() : choices) ?? []
 }

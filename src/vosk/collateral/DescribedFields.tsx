@@ -15,7 +15,7 @@ export const deedTyping = { ...typings.text, most: 30 }
 /** A home in the customer's own words. */
 export function DescribedFields({ holder, home }: SectionProps) {
   const { fields } = home.form
-  const { construction, developer, project, plot, plan, address } = fields
+  const { construction, plot, plan, address } = fields
   const day = today()
   const keys = (name: string, control = 'Input') => ({
     labelKey: `CollateralInfo.${name}Label`,
@@ -36,25 +36,20 @@ export function DescribedFields({ holder, home }: SectionProps) {
         ),
         DEVELOPER: (words) => (
           <SuggestField
-            key={project.value?.code}
             {...words}
-            field={developer}
-            choices={() => home.findDevelopers()}
+            holder={home.developer}
             most={30}
-            onChoose={() => home.chooseDeveloper()}
             clearKey="CollateralInfo.developerClearIcon"
             {...keys('developer')}
           />
         ),
         PROJECT_NAME: (words) => (
           <SuggestField
-            key={developer.value?.code}
             {...words}
-            field={project}
-            choices={() => home.findProjects()}
+            holder={home.project}
             most={30}
-            onChoose={() => home.chooseProject()}
             clearKey="CollateralInfo.projectNameClearIcon"
+            counterKey="CollateralInfo.projectNameCounterText"
             {...keys('projectName')}
           />
         ),

@@ -1,12 +1,14 @@
 import type { DataOf } from '../../api/operation'
 import type { Form } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
+import { SuggestHolder } from '../../ui/form/SuggestHolder'
 import { byOrder } from '../parts/byOrder'
 import { wordsOf } from '../parts/LabelList'
 import { asked } from '../parts/labels'
 import type { Application } from '../VoskJourney'
 import { type Appraisal, areaOf, flat } from './appraisal'
 import { type Answers, homeForm } from './homeForm'
+import { wrongTradeName } from './homeRules'
 import type { inquiryCollateralInformation } from './operations'
 import type { Project, Projects } from './Projects'
 
@@ -24,6 +26,8 @@ export class Home {
   readonly isTogether: boolean
   readonly cards: readonly HomeCard[]
   readonly form: Form<Answers>
+  readonly developer: SuggestHolder
+  readonly project: SuggestHolder
   /** The project that the other answers belong to. */
   private place: Project | undefined
 
@@ -38,6 +42,16 @@ export class Home {
     const hasCards = !this.isNew && !this.isTogether && flowType === 'NON_REFERRAL_MORTGAGE'
     this.cards = hasCards ? byOrder(known.collateralCardList, ({ sequence }) => sequence) : []
     this.form = homeForm(this)
+    this.developer = new SuggestHolder(this.form.fields.developer, {
+      choices: () => this.findDevelopers(),
+      wrong: wrongTradeName,
+      onChoose: () => this.chooseDeveloper(),
+    })
+    this.project = new SuggestHolder(this.form.fields.project, {
+      choices: () => this.findProjects(),
+      wrong: wrongTradeName,
+      onChoose: () => this.chooseProject(),
+    })
     this.place = this.form.values.project
   }
 
@@ -62,13 +76,12 @@ export class Home {
     for (const field of [cardDeed, cardArea, cardPrice]) field.value = ''
   }
 
-  /** Another developer builds other projects. */
+  /** A project goes with its developer. One that isn't in the lists may be any developer's. */
   chooseDeveloper() {
     const { developer, project } = this.form.fields
-    // Of a house that isn't in the lists only the name was corrected.
-    if (!developer.value?.code && !project.value?.code) return
-    // One that was typed while the list was on its way belongs to the new developer.
-    if (!project.value || project.value !== this.place) return
+    const { code } = project.value ?? {}
+    const own = this.projects.projects(developer.value)
+    if (developer.value && (!code || own.some((one) => one.code === code))) return
     project.value = undefined
     return this.chooseProject()
   }
@@ -109,12 +122,15 @@ export class Home {
     if ([areaOf(house, flat), areaOf(house, '')].includes(values.area)) this.takeArea()
   }
 
+  /** Who has chosen a project first finds its developer alone. */
   async findDevelopers() {
     await this.projects.load({})
-    return this.projects.developers(this.form.values.project)
+    const { developer, project } = this.form.values
+    return this.projects.developers(developer ? undefined : project)
   }
 
   async findProjects() {
+    await this.developer.settle()
     await this.projects.load({})
     return this.projects.projects(this.form.values.developer)
   }
@@ -127,6 +143,15 @@ export class Home {
   async findPlans() {
     await this.load()
     return named(this.projects.plans(this.form.values), ({ modelName }) => modelName)
+  }
+
+  /** Finds out which of the bank's developers, projects and houses is meant, if its lists can be had. */
+  async settle() {
+    await this.load()
+    if (!this.projects.developers(undefined).length) return
+    await this.developer.settle()
+    await this.project.settle()
+    await this.load()
   }
 
   /** Fetches the lists that belong to what is told. */

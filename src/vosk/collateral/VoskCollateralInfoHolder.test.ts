@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { required } from '../parts/required'
 import { testVosk } from '../testVosk'
 import { VoskCollateralInfoHolder } from './VoskCollateralInfoHolder'
 
@@ -307,6 +308,40 @@ test('the developer of an unlisted house may be corrected without telling the re
   tell({ developer: typed('เรา') })
   await home.chooseDeveloper()
   expect(home.form.values).toMatchObject({ project: { label: 'บ้านเรา' }, area: '70.00' })
+})
+
+test.each([
+  ['goes when its developer is taken away', undefined, project, undefined],
+  ['goes when another developer is chosen', { code: 'G2', label: 'ทอง' }, project, undefined],
+  ['stays when its developer is told after it', developer, project, project],
+  ['stays when it isn’t listed', developer, { code: '', label: 'บ้านเรา' }, { label: 'บ้านเรา' }],
+])('a project %s', async (_, chosen, before, after) => {
+  const { home, tell } = await open()
+  tell({ project: before })
+  await home.chooseProject()
+  tell({ developer: chosen })
+  await home.chooseDeveloper()
+  if (after) expect(home.form.values.project).toMatchObject(after)
+  else expect(home.form.values.project).toBeUndefined()
+})
+
+test('who changes the developer finds all of them, and who has chosen a project first only its own', async () => {
+  const { home, tell } = await open()
+  tell({ project })
+  expect(await home.findDevelopers()).toEqual([developer])
+  tell({ developer })
+  expect(await home.findDevelopers()).toHaveLength(2)
+})
+
+test('names that were typed before the lists came count as chosen, and nothing is lost', async () => {
+  const { holder, home, tell, press } = await open()
+  const typed = (label: string) => ({ code: '', label })
+  tell({ ...newHome, developer: typed('ลำพู'), project: typed('สวน'), area: '60.00' })
+  void holder.next(home)
+  await press()
+  const { values, fields } = home.form
+  expect(values).toMatchObject({ developer, project, area: '60.00' })
+  expect([fields.plot.error, fields.deed.shown]).toEqual([required, false])
 })
 
 test('a list that comes late stays with its own project', async () => {

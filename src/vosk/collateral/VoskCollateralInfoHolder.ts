@@ -119,12 +119,8 @@ export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): 
 
   async next(home: Home) {
     const { journey } = this
+    if (!home.isTogether) await this.during(() => home.settle())
     if (!(await isComplete(journey, home.form))) return
-    if (!home.isTogether) {
-      await this.during(() => home.load())
-      // Lists that were late may ask for more.
-      if (!(await isComplete(journey, home.form))) return
-    }
     this.trackHome(home)
     const request = collateralRequest(home, journey.application)
     const reply = await this.ask(postCollateralInformation, request)

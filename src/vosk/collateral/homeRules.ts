@@ -39,11 +39,11 @@ export interface HomeAnswers {
 export const isListed = ({ developer, project }: Partial<Answers>) =>
   Boolean(developer?.code && project?.code)
 
+export const wrongTradeName = (name: string) =>
+  !isTradeName(name) && `ต้องเป็นตัวอักษร ตัวเลข หรือเครื่องหมาย _ - * ' " # & () @ . , / เท่านั้น`
+
 /** What is in the list is right as it is. */
-const typedName = (name: Choice | undefined) =>
-  !name?.code &&
-  !isTradeName(name?.label ?? '') &&
-  `ต้องเป็นตัวอักษร ตัวเลข หรือเครื่องหมาย _ - * ' " # & () @ . , / เท่านั้น`
+const typedName = (name: Choice | undefined) => name && !name.code && wrongTradeName(name.label)
 
 const isLocated = (address: VoskAddress | undefined) =>
   address?.addressNumber &&

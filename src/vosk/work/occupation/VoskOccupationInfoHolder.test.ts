@@ -151,13 +151,13 @@ test.each<[string, boolean, Partial<Answers>]>([
   expect(fields.income.shown).toBe(asked)
 })
 
-test.each(['findJobs', 'findCompanies'] as const)(
-  'what %s brings after the page was closed doesn’t reach the next application',
-  async (find) => {
+test.each(['job', 'company'] as const)(
+  'a list for the %s that comes after the page was closed doesn’t reach the next application',
+  async (name) => {
     const { holder, worker, fields, journey } = await open({}, knownCustomer)
-    fields.company.value = { code: '', label: 'อื่น' }
-    // A field looks for its name in the list once that is there.
-    void holder[find](worker).then(() => holder.notice(worker))
+    fields[name].value = { code: '', label: 'อื่น' }
+    // The field looks for its name in the list once that is there.
+    void worker[name].settle().then(() => holder.notice(worker))
     holder.end()
     journey.begin(knownCustomer)
     await new Promise((later) => setTimeout(later, 20))
@@ -188,10 +188,8 @@ test.each([
   ],
   ['no employer', '', accepted, undefined, 'VoskRepaymentMethodPage', undefined],
 ])('%s decides what follows', async (_who, name, data, code, following, payroll) => {
-  const { holder, fields, next, documents, page } = await open({ inquiryPackageLoan: [{ data }] })
+  const { fields, next, documents, page } = await open({ inquiryPackageLoan: [{ data }] })
   if (name !== 'ฟ้าใส') {
-    // The list is still on its way when the customer presses.
-    void holder.findCompanies()
     fields.company.value = name ? { code: '', label: name } : undefined
   }
   next()
@@ -212,6 +210,31 @@ test('a loan that was accepted a page later, and how it’s repaid, count when t
   next()
   await expect.poll(() => page().name).toBe('VoskRepaymentMethodPage')
   expect(page()).toMatchObject({ packageLoan: accepted, choice: { method: 'PayrollStaff' } })
+})
+
+test('a profession that was typed while its list couldn’t be had is sent with its code', async () => {
+  const jobs = [{ occupationCode: '202', occupationDescription: 'ครู', isicCode: '85' }]
+  const inquiryOccupations = ['offline' as const, { data: { jobs } }]
+  const { worker, next, documents } = await open({ inquiryOccupations })
+  await worker.job.enter()
+  worker.job.type('ครู')
+  worker.job.leave()
+  next()
+  await expect.poll(() => documents().at(-1)).toContain('code: "202", isicCode: "85"')
+})
+
+test('a known customer who empties the employer’s field is asked for their income once they have left it', async () => {
+  const { worker, fields } = await open({}, knownCustomer)
+  void worker.company.enter()
+  worker.company.clear()
+  worker.company.type('ฟ้าใส')
+  worker.company.leave()
+  expect(fields.income.shown).toBe(false)
+  void worker.company.enter()
+  worker.company.clear()
+  expect(fields.income.shown).toBe(false)
+  worker.company.leave()
+  expect(fields.income.shown).toBe(true)
 })
 
 test('a co-borrower goes on to the home, whatever their employer offers', async () => {
@@ -254,8 +277,8 @@ test('the largest employers and the most common professions stand first', async 
     recommendOrder,
     recommendFlag: recommendOrder ? '1' : '0',
   }))
-  const { holder, worker } = await open({ inquiryOccupations: [{ data: { jobs } }] })
+  const { holder } = await open({ inquiryOccupations: [{ data: { jobs } }] })
   const named = (list: { label: string }[]) => list.map(({ label }) => label)
   expect(named(await holder.findCompanies())).toEqual(['ใหญ่มาก', 'รุ่งเรือง', 'แสงตะวัน'])
-  expect(named(await holder.findJobs(worker))).toEqual(['D', 'C', 'B', 'A'])
+  expect(named(await holder.findJobs('SA'))).toEqual(['D', 'C', 'B', 'A'])
 })

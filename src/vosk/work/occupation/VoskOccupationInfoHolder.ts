@@ -1,7 +1,8 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Form } from '../../../ui/form/Form'
-import type { Choice } from '../../../ui/form/options'
+import { once } from '../../../ui/form/options'
+import { SuggestHolder } from '../../../ui/form/SuggestHolder'
 import { typings } from '../../../ui/form/typings'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { VoskCollateralInfoPage } from '../../doors'
@@ -26,6 +27,7 @@ import {
   kindOf,
   type Occupation,
   occupationForm,
+  wrongTradeName,
 } from './occupationForm'
 import { occupationRequest } from './occupationRequest'
 import {
@@ -45,13 +47,14 @@ export interface Worker {
   /** What the form began with. */
   before: Answers
   form: Form<Answers>
+  job: SuggestHolder
+  company: SuggestHolder
 }
 
 /** What the applicant does for a living, and what they earn by it. */
 export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): void }> {
   /** Nothing until the bank has answered. */
   readonly worker = signal<Worker | undefined>(undefined)
-  private companies?: Promise<Choice[]>
   /** The employer whose loan the applicant has accepted. */
   private partner?: string
   /** How the loan is to be repaid, as long as the applicant works there. */
@@ -67,7 +70,25 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     }
     if (reply.data.packageLoanFlag === 'Y') this.partner = reply.data.company?.code
     const form = occupationForm(reply.data, () => this.asksIncome)
-    this.worker.value = { known: reply.data, before: form.values, form }
+    const jobs = { SA: once(() => this.findJobs('SA')), SE: once(() => this.findJobs('SE')) }
+    const worker: Worker = {
+      known: reply.data,
+      before: form.values,
+      form,
+      job: new SuggestHolder(form.fields.job, {
+        choices: () => jobs[kindOf(form.values)](),
+        listOnly: true,
+        wrong: wrongTradeName,
+        onChoose: () => this.notice(worker),
+      }),
+      company: new SuggestHolder(form.fields.company, {
+        choices: once(() => this.findCompanies()),
+        wrong: wrongTradeName,
+        // Who takes the name away may be about to type it again.
+        onChoose: (name) => (name || !worker.company.visit.value) && this.notice(worker),
+      }),
+    }
+    this.worker.value = worker
   }
 
   /** The bank knows already what some of its customers earn. */
@@ -76,9 +97,10 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
   }
 
   /** The most common ones first. They come while the applicant types. */
-  async findJobs({ form }: Worker): Promise<Job[]> {
-    const occupationGroup = kindOf(form.values)
-    const reply = await this.heard(this.journey.api.call(inquiryOccupations, { occupationGroup }))
+  async findJobs(kind: 'SA' | 'SE'): Promise<Job[]> {
+    const reply = await this.heard(
+      this.journey.api.call(inquiryOccupations, { occupationGroup: kind }),
+    )
     const jobs = (reply.ok && reply.data?.jobs) || []
     const isCommon = ({ recommendFlag }: (typeof jobs)[number]) => recommendFlag === '1'
     return [
@@ -95,19 +117,15 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
   }
 
   /** The largest first. */
-  findCompanies() {
-    const find = async () => {
-      const reply = await this.heard(this.journey.api.call(inquiryCompany, {}))
-      const companies = (reply.ok && reply.data?.companyList) || []
-      const rank = ({ topCompanyFlag }: (typeof companies)[number]) =>
-        topCompanyFlag === 'Y' ? 0 : 1
-      const code = ({ companyCode }: (typeof companies)[number]) => companyCode.toLowerCase()
-      return companies
-        .toSorted((one, other) => rank(one) - rank(other) || (code(one) < code(other) ? -1 : 1))
-        .map(({ companyCode, companyName }) => choice(companyCode, companyName))
-    }
-    this.companies = find()
-    return this.companies
+  async findCompanies() {
+    const reply = await this.heard(this.journey.api.call(inquiryCompany, {}))
+    const companies = (reply.ok && reply.data?.companyList) || []
+    const rank = ({ topCompanyFlag }: (typeof companies)[number]) =>
+      topCompanyFlag === 'Y' ? 0 : 1
+    const code = ({ companyCode }: (typeof companies)[number]) => companyCode.toLowerCase()
+    return companies
+      .toSorted((one, other) => rank(one) - rank(other) || (code(one) < code(other) ? -1 : 1))
+      .map(({ companyCode, companyName }) => choice(companyCode, companyName))
   }
 
   async findPositions() {
@@ -163,7 +181,7 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     const place = ({ address }: Answers) => address?.addressFormatted?.join('').replace(/\s/g, '')
     const otherWork =
       kindOf(values) !== kindOf(before) ||
-      (values.job && values.job.code !== before.job?.code) ||
+      (values.job?.code && values.job.code !== before.job?.code) ||
       values.company?.label !== before.company?.label
     if (!otherWork && place(values) === place(before)) return
     if (otherWork && !this.asksIncome) {
@@ -175,7 +193,8 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
 
   async next(worker: Worker) {
     const { known, form } = worker
-    await this.findCode(form)
+    // A name may have been typed quicker than its list came.
+    await this.during(() => Promise.all([worker.job.settle(), worker.company.settle()]))
     this.notice(worker)
     if (!(await this.heard(isComplete(this.journey, form)))) return
     const company = form.values.company?.code ?? ''
@@ -199,14 +218,6 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     if (isCoBorrower) return navigator.push(VoskCollateralInfoPage, {})
     if (offer.offerPackageLoan === 'Y') return this.showOffer(company, offer)
     return this.chooseRepayment(company, offer)
-  }
-
-  /** An employer's name may have been typed quicker than the list of them came. */
-  private async findCode({ fields: { company } }: Form<Answers>) {
-    const { companies } = this
-    if (!companies || !company.value || company.value.code) return
-    const list = await this.during(() => companies)
-    company.value = list.find(({ label }) => label === company.value?.label) ?? company.value
   }
 
   /** What the employer offers; nothing when the bank doesn't tell. */

@@ -55,12 +55,10 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
     JOB_TITLE: (words) => (
       <SuggestField
         {...words}
-        key={kind}
-        field={fields.job}
-        choices={() => holder.findJobs(worker)}
-        listOnly
-        onChoose={() => holder.notice(worker)}
+        holder={worker.job}
+        most={29}
         clearKey="OccupationInfo.jobClearIcon"
+        counterKey="OccupationInfo.jobCounterText"
         {...keys('job', 'Input')}
       />
     ),
@@ -99,10 +97,8 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
     COMPANY_NAME: (words) => (
       <SuggestField
         {...words}
-        field={fields.company}
-        choices={() => holder.findCompanies()}
+        holder={worker.company}
         most={29}
-        onChoose={() => holder.notice(worker)}
         clearKey="OccupationInfo.companyNameClearIcon"
         counterKey="OccupationInfo.companyNameCounterText"
         {...keys('companyName', 'Input')}

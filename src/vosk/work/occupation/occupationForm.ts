@@ -81,10 +81,8 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
     company: {
       shown: asked('COMPANY_NAME'),
       rules: [
-        (company) =>
-          company &&
-          !isTradeName(company.label) &&
-          `ใส่ได้แค่ตัวอักษร ตัวเลข และ _ - * ' " # & () @ . , /`,
+        // What is in the list is right as it is.
+        (company) => company && !company.code && wrongTradeName(company.label),
       ],
     },
     address: {
@@ -108,6 +106,9 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
   }
   return new Form<Answers>(prefill(known), { ...work, ...business, ...income }, { strict: true })
 }
+
+export const wrongTradeName = (name: string) =>
+  !isTradeName(name) && `ใส่ได้แค่ตัวอักษร ตัวเลข และ _ - * ' " # & () @ . , /`
 
 const shareRange = 'ใส่ได้ตั้งแต่ 1.00-100.00'
 
