@@ -98,9 +98,12 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await host.key('EXTRA_INCOME').focus()
   await keyboard.type('123456')
   await expect(host.key('EXTRA_INCOME')).toHaveValue('1,234.56')
-  await module.getByRole('slider', { name: 'วงเงินที่ต้องการ' }).press('ArrowLeft')
-  await module.getByRole('button', { name: 'เพิ่ม' }).tap()
-  await module.getByRole('button', { name: 'เพิ่ม' }).tap()
+  // The most that there is lies between two steps, and can be reached in both ways.
+  const loan = module.getByRole('slider', { name: 'วงเงินที่ต้องการ' })
+  await loan.press('End')
+  await expect(loan).toHaveAttribute('aria-valuetext', '1,650,000.00')
+  await loan.press('ArrowLeft')
+  await expect(loan).toHaveAttribute('aria-valuetext', '1,600,000.00')
   await module.getByRole('button', { name: 'เพิ่ม' }).tap()
 
   // A day that has passed makes room for the next one. A closed one can neither be tapped nor typed.

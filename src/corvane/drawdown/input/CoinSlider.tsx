@@ -1,4 +1,4 @@
-import { useState } from 'preact/hooks'
+import { useRef, useState } from 'preact/hooks'
 import { formatAmount } from '../../../text/formatAmount'
 import css from './CoinSlider.module.css'
 import { wholeNumber } from './wholeNumber'
@@ -20,6 +20,8 @@ export function CoinSlider({ coins, range, onMove, onMoved }: CoinSliderProps) {
     setTyped(Number(digits) > most ? String(most) : digits)
     if (digits) onMove(Number(digits))
   }
+  /** Where the thumb was before it moved. A finger that scrolls the page from here moves it too, and chooses nothing. */
+  const before = useRef<number | undefined>(undefined)
   return (
     <div class={css.slider} data-key="loan_drawdown.minimum.coin.value">
       <label>
@@ -39,8 +41,18 @@ export function CoinSlider({ coins, range, onMove, onMoved }: CoinSliderProps) {
         min={least}
         max={most}
         value={coins}
-        onInput={(event) => onMove(event.currentTarget.valueAsNumber)}
-        onChange={onMoved}
+        onInput={(event) => {
+          before.current ??= coins
+          onMove(event.currentTarget.valueAsNumber)
+        }}
+        onPointerCancel={() => {
+          if (before.current !== undefined) onMove(before.current)
+          before.current = undefined
+        }}
+        onChange={() => {
+          if (before.current !== undefined) onMoved()
+          before.current = undefined
+        }}
       />
       <p>
         <span>ขั้นต่ำ {formatAmount(least, 0)} เหรียญ</span>

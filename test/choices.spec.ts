@@ -1,0 +1,53 @@
+import type { Locator } from '@playwright/test'
+import { expect, type OnPhone, test } from './onPhone'
+
+/** Scrolls the page by a finger that comes down on a slider, far from its thumb. */
+async function scrollFrom(phone: OnPhone, slider: Locator) {
+  await slider.hover({ trial: true })
+  const { x = 0, y = 0, width = 0, height = 0 } = (await slider.boundingBox()) ?? {}
+  const top = () => slider.evaluate((element) => element.getBoundingClientRect().top)
+  const before = await top()
+  await phone.draw({ x: x + width / 4, y: y + height / 2 }, { y: -200 })
+  expect(await top()).toBeLessThan(before)
+}
+
+test('a loan’s amount is what a finger drags it to, and stays when the page is scrolled', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'home-loan-choose' })
+  await phone.press('VOSKLoanStatusTracking.continueButton')
+  const slider = phone.key('LoanInfoPageKey.slideBarSlider')
+  await phone.turn('LoanInfoPageKey.durationInputTextField', '20 ปี')
+  await expect(phone.key('LoanInfoPageKey.loanInfo_HOUSE_LOAN')).toContainText('2,500,000.00')
+
+  await scrollFrom(phone, slider)
+  await expect(slider).toHaveValue('2500000')
+  // Nor is the duration asked anew, as it is for another amount.
+  await expect(phone.key('LoanInfoPageKey.loanInfo_HOUSE_LOAN')).toContainText('2,500,000.00')
+
+  await phone.draw(slider, { x: 300 })
+  await expect(slider).toHaveValue('3000000')
+  await expect(phone.key('LoanInfoPageKey.loanInfo_HOUSE_LOAN')).toHaveCount(0)
+})
+
+test('coins are what a finger drags them to, and stay when the page is scrolled', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'draw-with-coins' })
+  for (const _picture of [1, 2, 3]) await phone.press('loan_drawdown.coachMarkButtonKey')
+  await phone.type('loan_drawdown.text_field.input_amount', '5000')
+  await phone.module.keyboard.press('Enter')
+  await phone.press(phone.module.getByRole('switch'))
+  const slider = phone.module.getByRole('slider')
+  const moves = async () =>
+    (await phone.events()).filter((name) => name === 'cvn_dd_coin_input').length
+
+  await scrollFrom(phone, slider)
+  await expect(slider).toHaveValue('1234')
+  await expect(phone.key('loan_drawdown.inputPageRemainingAmount')).toHaveText('3,766.00')
+  expect(await moves()).toBe(0)
+
+  await phone.draw(slider, { x: -300 })
+  await expect(phone.key('loan_drawdown.inputPageRemainingAmount')).toHaveText('4,900.00')
+  expect(await moves()).toBe(1)
+})
