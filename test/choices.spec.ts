@@ -30,14 +30,22 @@ test('a loan’s amount is what a finger drags it to, and stays when the page is
   await expect(phone.key('LoanInfoPageKey.loanInfo_HOUSE_LOAN')).toHaveCount(0)
 })
 
+const amount = 'loan_drawdown.text_field.input_amount'
+
+/** Says how much a borrower draws, and that they use coins. */
+async function drawWithCoins(phone: OnPhone, typed: string) {
+  for (const _picture of [1, 2, 3]) await phone.press('loan_drawdown.coachMarkButtonKey')
+  await phone.type(amount, typed)
+  await expect(phone.key(amount)).toHaveValue(typed)
+  await phone.module.keyboard.press('Enter')
+  await phone.press(phone.module.getByRole('switch'))
+}
+
 test('coins are what a finger drags them to, and stay when the page is scrolled', async ({
   pickUp,
 }) => {
   const phone = await pickUp({ story: 'draw-with-coins' })
-  for (const _picture of [1, 2, 3]) await phone.press('loan_drawdown.coachMarkButtonKey')
-  await phone.type('loan_drawdown.text_field.input_amount', '5000')
-  await phone.module.keyboard.press('Enter')
-  await phone.press(phone.module.getByRole('switch'))
+  await drawWithCoins(phone, '5,000')
   const slider = phone.module.getByRole('slider')
   const moves = async () =>
     (await phone.events()).filter((name) => name === 'cvn_dd_coin_input').length
@@ -50,4 +58,17 @@ test('coins are what a finger drags them to, and stay when the page is scrolled'
   await phone.draw(slider, { x: -300 })
   await expect(phone.key('loan_drawdown.inputPageRemainingAmount')).toHaveText('4,900.00')
   expect(await moves()).toBe(1)
+})
+
+test('an amount with satang is drawn in whole baht, and nobody uses more coins than they can', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'draw-with-coins' })
+  await drawWithCoins(phone, '300.00')
+  await expect(phone.key(amount)).toHaveValue('300')
+  await expect(phone.key('loan_drawdown.inputPageTotalAmount')).toHaveText('300.00')
+  const coins = phone.key('loan_drawdown.minimum.coin.value').getByRole('textbox')
+  await coins.fill('')
+  await coins.pressSequentially('1505')
+  await expect(coins).toHaveValue('150')
 })

@@ -23,3 +23,19 @@ export function retype(typing: Typing, before: string, typed: string, caret: num
   while (place < shown.length && read(shown.slice(0, place)).length < behind) place++
   return { value, shown, caret: place }
 }
+
+/** Puts in order what a field shows after the customer has changed its text, and gives the new value. */
+export function retypeIn(input: HTMLInputElement, typing: Typing, before: string) {
+  const { value, shown, caret } = retype(
+    typing,
+    before,
+    input.value,
+    input.selectionStart ?? input.value.length,
+  )
+  // A text that stays as it was typed isn't touched: a phone's keyboard may still be at work on it.
+  if (shown !== input.value) {
+    input.value = shown
+    input.setSelectionRange(caret, caret)
+  }
+  return value
+}

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'preact/hooks'
+import { useRef } from 'preact/hooks'
 import { formatAmount } from '../../../text/formatAmount'
 import css from './CoinSlider.module.css'
-import { wholeNumber } from './wholeNumber'
+import { useWholeNumber } from './useWholeNumber'
 
 interface CoinSliderProps {
   coins: number
@@ -14,25 +14,19 @@ interface CoinSliderProps {
 /** How many coins, typed or dragged. */
 export function CoinSlider({ coins, range, onMove, onMoved }: CoinSliderProps) {
   const { least, most } = range
-  /** What the customer is typing, which may still become a number in the range. */
-  const [typed, setTyped] = useState<string>()
-  const onType = (digits: string) => {
-    setTyped(Number(digits) > most ? String(most) : digits)
-    if (digits) onMove(Number(digits))
-  }
+  const field = useWholeNumber({
+    digits: String(coins),
+    most,
+    onType: (digits) => digits && onMove(Number(digits)),
+    onLeave: (typed) => typed && onMoved(),
+  })
   /** Where the thumb was before it moved. A finger that scrolls the page from here moves it too, and chooses nothing. */
   const before = useRef<number | undefined>(undefined)
   return (
     <div class={css.slider} data-key="loan_drawdown.minimum.coin.value">
       <label>
         ใช้
-        <input
-          {...wholeNumber(typed ?? String(coins), onType)}
-          onBlur={() => {
-            if (typed) onMoved()
-            setTyped(undefined)
-          }}
-        />
+        <input {...field} />
         เหรียญ
       </label>
       <input
