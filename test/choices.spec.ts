@@ -72,3 +72,69 @@ test('an amount with satang is drawn in whole baht, and nobody uses more coins t
   await coins.pressSequentially('1505')
   await expect(coins).toHaveValue('150')
 })
+
+/** Moves cards on by one, and waits until they rest. */
+async function swipe(phone: OnPhone, cards: Locator) {
+  const place = () => cards.evaluate(({ scrollLeft }) => scrollLeft)
+  const before = await place()
+  await phone.draw(cards, { x: -120 })
+  await expect(async () => {
+    const now = await place()
+    expect(now).toBeGreaterThan(before)
+    await phone.module.waitForTimeout(100)
+    expect(await place()).toBe(now)
+  }).toPass()
+}
+
+test('the account that a finger moves into sight gets the money', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'draw-with-coins' })
+  await drawWithCoins(phone, '5,000')
+  const accounts = phone.key('loan_drawdown.casaAccounts')
+  const chosen = accounts.getByRole('radio', { checked: true })
+  await swipe(phone, accounts)
+  await expect(chosen).toHaveAccessibleName(/มาลี ใจดี/)
+  await phone.press('loan_drawdown.btnNext')
+  const payee = phone.key('review_draw_down_details.text.accountNumber')
+  await expect(payee).toHaveText('xxx-xxx890-1')
+  await phone.press('review_draw_down_details.button.back')
+
+  // At the card after the accounts, the last of them stays chosen.
+  const choices = async () => (await phone.events()).filter((name) => name === 'cvn_dd_acc').length
+  const before = await choices()
+  await phone.press(accounts.getByText('เงินออมเพื่อ'))
+  await swipe(phone, accounts)
+  await swipe(phone, accounts)
+  await expect(chosen).toHaveAccessibleName(/เที่ยวรอบโลก/)
+  expect(await choices()).toBe(before + 2)
+})
+
+test('a finger that moves on from the accounts opens the list of all', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'repayment' })
+  const accounts = phone.key('loan_registration__repayment_detail_.carouselDebitCard')
+  const confirm = phone.key('repayment_detail.btnConfirm')
+  for (const _card of [2, 3, 4]) await swipe(phone, accounts)
+  await expect(accounts.getByRole('radio').last()).toBeChecked()
+  await phone.draw(accounts, { x: -120 })
+  await phone.press('all_accounts.button.close')
+  // Whoever chooses none there has none.
+  await expect(confirm).toBeDisabled()
+  await phone.press(accounts.getByRole('button', { name: 'บัญชีอื่นๆ' }))
+  await phone.press(phone.module.getByText('ออมทรัพย์เพื่อการเดินทาง'))
+  await expect(accounts.getByRole('radio', { name: 'xxx-xxx333-6' })).toBeInViewport({ ratio: 1 })
+  await expect(confirm).toBeEnabled()
+})
+
+test('a home buyer swipes to an account, and past the homes that the bank knows', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'home-equity-home' })
+  const homes = phone.key('CollateralInfo.carouselCardList')
+  await swipe(phone, homes)
+  await expect(homes.getByRole('radio', { checked: true })).toHaveCount(0)
+  await phone.back()
+  await swipe(phone, phone.key('repayment_acc_list'))
+  await phone.press('next_btn_operative_acc')
+  await expect
+    .poll(async () => (await phone.sent('http')).map(({ body }) => String(body)))
+    .toContainEqual(expect.stringContaining(String.raw`repaymentAccountNo: \"1112223334\"`))
+})
