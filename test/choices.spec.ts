@@ -138,3 +138,16 @@ test('a home buyer swipes to an account, and past the homes that the bank knows'
     .poll(async () => (await phone.sent('http')).map(({ body }) => String(body)))
     .toContainEqual(expect.stringContaining(String.raw`repaymentAccountNo: \"1112223334\"`))
 })
+
+test('whoever taps the words of a consent to read them hasn’t agreed', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'home-loan-choose' })
+  await phone.press('VOSKLoanStatusTracking.continueButton')
+  await phone.turn('LoanInfoPageKey.durationInputTextField', '20 ปี')
+  const box = phone.module.getByRole('checkbox', { name: 'ฉันยอมรับข้อกำหนดและเงื่อนไข' })
+  await phone.press(phone.module.getByText('ฉันยอมรับข้อกำหนดและเงื่อนไข'))
+  await expect(box).not.toBeChecked()
+  // A finger that comes down beside the box finds it.
+  const { x = 0, y = 0 } = (await box.boundingBox()) ?? {}
+  await phone.module.touchscreen.tap(x + 24, y - 10)
+  await expect(box).toBeChecked()
+})
