@@ -77,7 +77,7 @@ test('an amount with satang is drawn in whole baht, and nobody uses more coins t
 async function swipe(phone: OnPhone, cards: Locator) {
   const place = () => cards.evaluate(({ scrollLeft }) => scrollLeft)
   const before = await place()
-  await phone.draw(cards, { x: -120 })
+  await phone.draw(cards, { x: -170 })
   await expect(async () => {
     const now = await place()
     expect(now).toBeGreaterThan(before)
@@ -150,4 +150,21 @@ test('whoever taps the words of a consent to read them hasn’t agreed', async (
   const { x = 0, y = 0 } = (await box.boundingBox()) ?? {}
   await phone.module.touchscreen.tap(x + 24, y - 10)
   await expect(box).toBeChecked()
+})
+
+test('a long choice can be read whole on its wheel, whose button answers at its edge too', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'home-loan-work-together' })
+  await phone.turn('OccupationInfo.groupCodeDropdown', 'เจ้าของธุรกิจ')
+  await phone.press('OccupationInfo.businessTypeDropdown')
+  const long = phone.module.getByText('การซ่อมยานยนต์และจักรยานยนต์')
+  await long.hover({ trial: true })
+  expect(await long.evaluate((text) => text.scrollWidth <= text.clientWidth)).toBe(true)
+  await phone.draw(long, { y: -200 })
+  await expect(phone.module.getByRole('radio', { name: 'การผลิต' })).toBeChecked()
+  const done = phone.module.getByRole('button', { name: 'เสร็จ' })
+  const { x = 0, y = 0 } = (await done.boundingBox()) ?? {}
+  await phone.module.touchscreen.tap(x + 20, y + 3)
+  await expect(phone.key('OccupationInfo.businessTypeDropdown')).toHaveText('การผลิต')
 })
