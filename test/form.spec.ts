@@ -43,6 +43,13 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await keyboard.type('03052533')
   await host.key('OK').press('Enter')
   await expect(named('วันเกิด')).toHaveText('03/05/2533')
+  // Of a century of years, the chosen one is in sight.
+  await named('วันเกิด').tap()
+  await host.key('edit').tap()
+  await module.getByRole('button', { name: 'พฤษภาคม 2533' }).tap()
+  await expect(module.getByRole('button', { name: '2533', exact: true })).toBeInViewport()
+  await module.getByRole('button', { name: '2533', exact: true }).tap()
+  await host.key('OK').tap()
 
   // A list that doesn't come leaves the choice as it was.
   await named('สัญชาติ').tap()
