@@ -43,6 +43,13 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await keyboard.type('03052533')
   await host.key('OK').press('Enter')
   await expect(named('วันเกิด')).toHaveText('03/05/2533')
+  // Of a century of years, the chosen one is in sight.
+  await named('วันเกิด').tap()
+  await host.key('edit').tap()
+  await module.getByRole('button', { name: 'พฤษภาคม 2533' }).tap()
+  await expect(module.getByRole('button', { name: '2533', exact: true })).toBeInViewport()
+  await module.getByRole('button', { name: '2533', exact: true }).tap()
+  await host.key('OK').tap()
 
   // A list that doesn't come leaves the choice as it was.
   await named('สัญชาติ').tap()
@@ -104,9 +111,12 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await host.key('EXTRA_INCOME').focus()
   await keyboard.type('123456')
   await expect(host.key('EXTRA_INCOME')).toHaveValue('1,234.56')
-  await module.getByRole('slider', { name: 'วงเงินที่ต้องการ' }).press('ArrowLeft')
-  await module.getByRole('button', { name: 'เพิ่ม' }).tap()
-  await module.getByRole('button', { name: 'เพิ่ม' }).tap()
+  // The most that there is lies between two steps, and can be reached in both ways.
+  const loan = module.getByRole('slider', { name: 'วงเงินที่ต้องการ' })
+  await loan.press('End')
+  await expect(loan).toHaveAttribute('aria-valuetext', '1,650,000.00')
+  await loan.press('ArrowLeft')
+  await expect(loan).toHaveAttribute('aria-valuetext', '1,600,000.00')
   await module.getByRole('button', { name: 'เพิ่ม' }).tap()
 
   // A day that has passed makes room for the next one. A closed one can neither be tapped nor typed.

@@ -13,7 +13,7 @@ interface AccountCardsProps<A extends Account> {
   masked: boolean
   onChoose(account: A): void
   /** Leads to accounts that have no card. */
-  others?: { icon: string; open(): void }
+  others?: { icon: string; bySwipe?: boolean; open(): void }
   dataKey: string
 }
 
@@ -26,6 +26,7 @@ export function AccountCards<A extends Account>(props: AccountCardsProps<A>) {
   return (
     <Cards
       {...rest}
+      bySwipe
       items={accounts.slice(0, mostCards)}
       last={others && { ...others, label: 'บัญชีอื่นๆ' }}
     >

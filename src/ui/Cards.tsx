@@ -9,26 +9,57 @@ interface CardsProps<Item> {
   items: readonly Item[]
   chosen?: Item
   onChoose(item: Item): void
-  /** A card after the others, which leads elsewhere. */
-  last?: { icon: string; label: string; open(): void }
+  /** Whether the card that a finger moves into sight is chosen, as by a tap. */
+  bySwipe?: boolean
+  /** A card after the others, which leads elsewhere. One that is chosen `bySwipe` too leaves none of the others chosen. */
+  last?: { icon: string; label: string; bySwipe?: boolean; open(): void }
   dataKey: string
   /** What a card shows; its title stands in a `<b>`. */
   children(item: Item): ComponentChildren
 }
 
-/** Cards side by side. One is chosen by a tap; moving them chooses nothing. */
+/** Cards side by side, of which one is chosen. */
 export function Cards<Item>(props: CardsProps<Item>) {
-  const { label, items, chosen, onChoose, last, dataKey, children } = props
+  const { label, items, chosen, onChoose, bySwipe, last, dataKey, children } = props
   const name = useId()
   const places = items.length + (last ? 1 : 0)
   const ref = useRef<HTMLDivElement>(null)
   /** The card that a dot stands for. */
   const [seen, setSeen] = useState(0)
+  /** Whether it's a finger that moves them, and not the page. */
+  const swiped = useRef(false)
   const leftOf = (card: number) =>
     (ref.current?.children[card] as HTMLElement | undefined)?.offsetLeft ?? 0
+
   // Whatever is chosen comes into sight.
-  const place = chosen ? items.indexOf(chosen) : 0
-  useLayoutEffect(() => ref.current?.scrollTo(leftOf(place) - leftOf(0), 0), [chosen, place])
+  const lastChosen = last?.bySwipe && !chosen
+  const place = chosen ? items.indexOf(chosen) : lastChosen ? items.length : 0
+  useLayoutEffect(() => {
+    if (!swiped.current) ref.current?.scrollTo(leftOf(place) - leftOf(0), 0)
+  }, [chosen, place])
+
+  const findSeen = ({ children, scrollLeft, scrollWidth, clientWidth }: Element) => {
+    // The last cards stop short of the left edge.
+    const distances = Array.from(children, (_card, card) =>
+      Math.abs(Math.min(leftOf(card) - leftOf(0), scrollWidth - clientWidth) - scrollLeft),
+    )
+    return distances.indexOf(Math.min(...distances))
+  }
+  const onScroll = (cards: Element) => {
+    const seen = findSeen(cards)
+    setSeen(seen)
+    // Beside the last card, the one before it is still in sight.
+    const item = items[Math.min(seen, items.length - 1)]
+    if (bySwipe && swiped.current && item && item !== chosen) onChoose(item)
+  }
+  const onScrollEnd = (cards: Element) => {
+    if (last?.bySwipe && swiped.current && findSeen(cards) === items.length) last.open()
+    swiped.current = false
+  }
+  const tap = (choose: () => void) => {
+    swiped.current = false
+    choose()
+  }
   return (
     <>
       <div
@@ -36,20 +67,18 @@ export function Cards<Item>(props: CardsProps<Item>) {
         ref={ref}
         role="radiogroup"
         aria-label={label}
-        onScroll={({ currentTarget: { children, scrollLeft, scrollWidth, clientWidth } }) => {
-          // The last cards stop short of the left edge.
-          const distances = Array.from(children, (_card, card) =>
-            Math.abs(Math.min(leftOf(card) - leftOf(0), scrollWidth - clientWidth) - scrollLeft),
-          )
-          setSeen(distances.indexOf(Math.min(...distances)))
+        onPointerCancel={() => {
+          swiped.current = true
         }}
+        onScroll={({ currentTarget }) => onScroll(currentTarget)}
+        onScrollEnd={({ currentTarget }) => onScrollEnd(currentTarget)}
         data-key={dataKey}
       >
         {items.map((item, place) => (
           <Radio
             name={name}
             chosen={item === chosen}
-            onChoose={() => onChoose(item)}
+            onChoose={() => tap(() => onChoose(item))}
             class={css.card}
             dataKey={`${dataKey}-${place}`}
           >
@@ -57,7 +86,11 @@ export function Cards<Item>(props: CardsProps<Item>) {
           </Radio>
         ))}
         {last && (
-          <button type="button" class={css.last} onClick={last.open}>
+          <button
+            type="button"
+            class={lastChosen ? css.lastChosen : css.last}
+            onClick={() => tap(last.open)}
+          >
             <Icon src={last.icon} />
             {last.label}
           </button>

@@ -9,9 +9,9 @@ interface CheckBoxProps {
   class?: string
   dataKey?: string
   /** What a form says of it. */
-  control?: Control
+  control?: Control & { 'aria-labelledby': string }
   /** The label, which ticks the box too. */
-  children: ComponentChildren
+  children?: ComponentChildren
 }
 
 export function CheckBox({

@@ -35,7 +35,13 @@ export function WheelsSheet({ label, wheels, button, settle, done }: WheelsSheet
     wheel?.scrollTo({ top: place * stepOf(wheel), behavior })
   }
   useLayoutEffect(() => {
-    for (const [column, { chosen }] of wheels.entries()) turn(column, chosen, 'instant')
+    for (const [column, { chosen }] of wheels.entries()) {
+      const wheel = ref.current?.children[column] as HTMLElement
+      // All are as high as the longest one, which may take two lines.
+      const heights = Array.from(wheel.children, ({ clientHeight }) => clientHeight)
+      if (heights.length) wheel.style.setProperty('--row', `${Math.max(...heights)}px`)
+      turn(column, chosen, 'instant')
+    }
   }, [])
 
   const onScroll = (column: number, wheel: Element) => {

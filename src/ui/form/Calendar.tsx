@@ -38,7 +38,12 @@ export function Calendar(props: CalendarProps) {
     const months = ref.current
     months?.scrollTo({ left: (to - start) * months.clientWidth, behavior })
   }
-  useLayoutEffect(() => turn(month, 'instant'), [choosesYear])
+  const years = useRef<HTMLDivElement>(null)
+  useLayoutEffect(() => {
+    turn(month, 'instant')
+    const chosen = years.current?.querySelector<HTMLElement>('[aria-pressed="true"]')
+    years.current?.scrollTo(0, (chosen?.offsetTop ?? 0) - years.current.clientHeight / 2)
+  }, [choosesYear])
 
   const openYear = (year: number) => {
     setMonth(Math.min(end, Math.max(start, year * 12 + (month % 12))))
@@ -80,7 +85,7 @@ export function Calendar(props: CalendarProps) {
         )}
       </div>
       {choosesYear ? (
-        <div class={css.years}>
+        <div class={css.years} ref={years}>
           {range(Math.floor(start / 12), Math.floor(end / 12)).map((year) => (
             <button
               type="button"

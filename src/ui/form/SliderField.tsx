@@ -1,3 +1,4 @@
+import { useSignal } from '@preact/signals'
 import { formatAmount } from '../../text/formatAmount'
 import { FieldFrame, type FieldProps } from './FieldFrame'
 import css from './SliderField.module.css'
@@ -18,9 +19,12 @@ interface SliderFieldProps extends FieldProps<number> {
 export function SliderField(props: SliderFieldProps) {
   const { min, max, step, lessKey, moreKey, minKey, maxKey, dataKey, ...others } = props
   const { field, label } = others
-  const { value } = field
+  /** Where the thumb is before it's let go. A finger that scrolls the page from here moves it too, and chooses nothing. */
+  const dragged = useSignal<number | undefined>(undefined)
+  const value = dragged.value ?? field.value
+  const within = (amount: number) => Math.min(max, Math.max(min, amount))
   const lead = (to: number) => {
-    field.value = Math.min(max, Math.max(min, to))
+    field.value = within(to)
   }
   return (
     <FieldFrame {...others}>
@@ -50,10 +54,20 @@ export function SliderField(props: SliderFieldProps) {
             aria-describedby={control['aria-describedby']}
             aria-valuetext={formatAmount(value)}
             min={min}
-            max={max}
+            // The browser stops at whole steps, and the last one may be shorter.
+            max={min + Math.ceil((max - min) / step) * step}
             step={step}
             value={value}
-            onInput={({ currentTarget }) => lead(currentTarget.valueAsNumber)}
+            onInput={({ currentTarget }) => {
+              dragged.value = within(currentTarget.valueAsNumber)
+            }}
+            onPointerCancel={() => {
+              dragged.value = undefined
+            }}
+            onChange={() => {
+              if (dragged.value !== undefined) field.value = dragged.value
+              dragged.value = undefined
+            }}
             data-key={dataKey}
           />
           <div class={css.ends}>

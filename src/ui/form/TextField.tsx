@@ -2,7 +2,7 @@ import { FieldBox } from './FieldBox'
 import css from './FieldBox.module.css'
 import type { FieldProps } from './FieldFrame'
 import { nextKey } from './fieldOrder'
-import { retype } from './retype'
+import { retypeIn } from './retype'
 import { type Typing, typings } from './typings'
 
 interface TextFieldProps extends FieldProps<string> {
@@ -16,15 +16,6 @@ export function TextField({
   ...props
 }: TextFieldProps) {
   const { field } = props
-  const onInput = ({ currentTarget: input }: { currentTarget: HTMLInputElement }) => {
-    const caret = input.selectionStart ?? input.value.length
-    const next = retype(typing, field.value, input.value, caret)
-    field.value = next.value
-    // A text that stays as it was typed isn't touched: a phone's keyboard may still be at work on it.
-    if (next.shown === input.value) return
-    input.value = next.shown
-    input.setSelectionRange(next.caret, next.caret)
-  }
   return (
     <FieldBox {...props}>
       {(control) => (
@@ -36,7 +27,9 @@ export function TextField({
           inputMode={typing.keyboard}
           placeholder={hint}
           autocomplete="off"
-          onInput={onInput}
+          onInput={({ currentTarget }) => {
+            field.value = retypeIn(currentTarget, typing, field.value)
+          }}
           onMouseDown={({ currentTarget }) => {
             const entering = document.activeElement !== currentTarget
             if (typing.anew && entering && field.error) field.value = ''

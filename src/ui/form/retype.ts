@@ -8,18 +8,45 @@ const same = (text: string) => text
  */
 export function retype(typing: Typing, before: string, typed: string, caret: number) {
   const { read = same, show = same, most = Number.POSITIVE_INFINITY, fromEnd } = typing
+  if (typing.show) [typed, caret] = withoutDigit(show(before), typed, caret)
   let value = read(typed)
   let behind = read(typed.slice(0, caret)).length
-  if (value.length > most) {
-    // A character too many is refused; of a longer text that is pasted, the start is taken.
-    if (before.length === most || fromEnd) {
-      behind -= value.length - most
-      value = before
-    } else value = value.slice(0, most)
+  // What is too long already may become shorter.
+  if (value.length > Math.max(most, before.length)) {
+    behind -= value.length - before.length
+    value = before
   }
   const shown = show(value)
   if (fromEnd) return { value, shown, caret: Math.max(0, shown.length - typed.length + caret) }
   let place = 0
   while (place < shown.length && read(shown.slice(0, place)).length < behind) place++
   return { value, shown, caret: place }
+}
+
+/**
+ * The signs between digits are there for the eye: whoever deletes one means the digit before it. Without their point,
+ * baht and satang would become one number.
+ */
+function withoutDigit(shown: string, typed: string, caret: number): [string, number] {
+  const isSign = /^\D.*\d/.test(shown.slice(caret))
+  const start = shown.slice(0, caret)
+  if (!isSign || typed !== start + shown.slice(caret + 1)) return [typed, caret]
+  const digit = start.search(/\d\D*$/)
+  return [shown.slice(0, digit) + shown.slice(digit + 1), digit]
+}
+
+/** Puts in order what a field shows after the customer has changed its text, and gives the new value. */
+export function retypeIn(input: HTMLInputElement, typing: Typing, before: string) {
+  const { value, shown, caret } = retype(
+    typing,
+    before,
+    input.value,
+    input.selectionStart ?? input.value.length,
+  )
+  // A text that stays as it was typed isn't touched: a phone's keyboard may still be at work on it.
+  if (shown !== input.value) {
+    input.value = shown
+    input.setSelectionRange(caret, caret)
+  }
+  return value
 }

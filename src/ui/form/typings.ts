@@ -21,14 +21,14 @@ export const withSatang = (amount: string) => amount && Number(amount).toFixed(2
 const digits = (typed: string) => typed.replace(/\D/g, '')
 const without = (signs: RegExp) => (typed: string) => typed.replace(signs, '')
 
-/** "0812345678" as "081-234-5678", with `first` in the place of the first hyphen. */
-const inThrees = (first: string) => (value: string) => {
-  const [one, two, rest] = [value.slice(0, 3), value.slice(3, 6), value.slice(6)]
-  return one + (two && first + two) + (rest && `-${rest}`)
+/** "021234567" as "02-123-4567", with so many digits before the first hyphen. */
+const inGroups = (first: number, hyphen = '-') => {
+  return (value: string) => {
+    const [one, two] = [value.slice(0, first), value.slice(first, first + 3)]
+    const rest = value.slice(first + 3)
+    return one + (two && hyphen + two) + (rest && `-${rest}`)
+  }
 }
-
-const asPhone = (value: string) =>
-  value.length === 9 ? value.replace(/^(..)(...)/, '$1-$2-') : inThrees('-')(value)
 
 export const typings = {
   /** Words with one blank between them. */
@@ -37,15 +37,21 @@ export const typings = {
   address: { read: without(/[+=_!@$%^&*():;?"`~\\|<>{}\][]/g) },
   email: { keyboard: 'email' },
   postalCode: { keyboard: 'numeric', read: digits, most: 6 },
-  mobile: { keyboard: 'tel', read: digits, show: inThrees('- '), most: 10 },
+  mobile: { keyboard: 'tel', read: digits, show: inGroups(3, '- '), most: 10 },
   workPhone: {
     keyboard: 'tel',
     read: digits,
-    show: asPhone,
+    show: (value) => inGroups(value.length === 9 ? 2 : 3)(value),
     most: 9,
   },
   /** Of a house or a hand: nine digits or ten. */
-  phone: { keyboard: 'tel', read: digits, show: asPhone, most: 10, anew: true },
+  phone: {
+    keyboard: 'tel',
+    read: digits,
+    show: (value) => inGroups(value.length < 10 ? 2 : 3)(value),
+    most: 10,
+    anew: true,
+  },
   citizenId: { keyboard: 'numeric', read: digits, most: 13 },
   /** A day as its numbers: day, month and Buddhist year. */
   date: {

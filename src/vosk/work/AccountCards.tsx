@@ -13,7 +13,7 @@ interface AccountCardsProps {
 /** The applicant's accounts, one of which they pick. */
 export function AccountCards({ accounts, keys, ...props }: AccountCardsProps) {
   return (
-    <Cards {...props} items={accounts} dataKey={keys.list}>
+    <Cards {...props} bySwipe items={accounts} dataKey={keys.list}>
       {({ title, digits }) => (
         <>
           <b data-key={keys.title}>{title}</b>

@@ -3,7 +3,7 @@ import { icon } from '../../../ui/pictures'
 import css from './AmountCard.module.css'
 import type { CorvaneDrawdownInputHolder, DrawdownInfo } from './CorvaneDrawdownInputHolder'
 import { formatRange, readAmount } from './limits'
-import { wholeNumber } from './wholeNumber'
+import { useWholeNumber } from './useWholeNumber'
 
 interface AmountCardProps {
   holder: CorvaneDrawdownInputHolder
@@ -18,6 +18,11 @@ export function AmountCard({ holder, info }: AmountCardProps) {
   const shown = Math.floor(readAmount(info.drawdown?.displayAvailableBalance))
   const wrong = amount.wrong.value
   const remark = holder.remark.value
+  const field = useWholeNumber({
+    digits: amount.digits.value,
+    onType: (digits) => amount.type(digits),
+    onLeave: () => amount.leave(),
+  })
   return (
     <section class={css.card}>
       <label for="amount">คุณต้องการเบิกใช้วงเงินเท่าไหร่</label>
@@ -27,7 +32,7 @@ export function AmountCard({ holder, info }: AmountCardProps) {
           : `จำนวนเงินที่ใช้ได้ ${formatRange(minimum, maximum)} บาท`}
       </p>
       <input
-        {...wholeNumber(amount.digits.value, (digits) => amount.type(digits))}
+        {...field}
         id="amount"
         placeholder={formatRange(minimum, shown)}
         aria-invalid={wrong !== undefined}
@@ -35,7 +40,6 @@ export function AmountCard({ holder, info }: AmountCardProps) {
         onFocus={() => {
           amount.typing.value = true
         }}
-        onBlur={() => amount.leave()}
         data-key="loan_drawdown.text_field.input_amount"
       />
       <div id="amount-note" aria-live="polite">

@@ -1,7 +1,7 @@
-import { useState } from 'preact/hooks'
+import { useRef } from 'preact/hooks'
 import { formatAmount } from '../../../text/formatAmount'
 import css from './CoinSlider.module.css'
-import { wholeNumber } from './wholeNumber'
+import { useWholeNumber } from './useWholeNumber'
 
 interface CoinSliderProps {
   coins: number
@@ -14,23 +14,19 @@ interface CoinSliderProps {
 /** How many coins, typed or dragged. */
 export function CoinSlider({ coins, range, onMove, onMoved }: CoinSliderProps) {
   const { least, most } = range
-  /** What the customer is typing, which may still become a number in the range. */
-  const [typed, setTyped] = useState<string>()
-  const onType = (digits: string) => {
-    setTyped(Number(digits) > most ? String(most) : digits)
-    if (digits) onMove(Number(digits))
-  }
+  const field = useWholeNumber({
+    digits: String(coins),
+    most,
+    onType: (digits) => digits && onMove(Number(digits)),
+    onLeave: (typed) => typed && onMoved(),
+  })
+  /** Where the thumb was before it moved. A finger that scrolls the page from here moves it too, and chooses nothing. */
+  const before = useRef<number | undefined>(undefined)
   return (
     <div class={css.slider} data-key="loan_drawdown.minimum.coin.value">
       <label>
         ใช้
-        <input
-          {...wholeNumber(typed ?? String(coins), onType)}
-          onBlur={() => {
-            if (typed) onMoved()
-            setTyped(undefined)
-          }}
-        />
+        <input {...field} />
         เหรียญ
       </label>
       <input
@@ -39,8 +35,18 @@ export function CoinSlider({ coins, range, onMove, onMoved }: CoinSliderProps) {
         min={least}
         max={most}
         value={coins}
-        onInput={(event) => onMove(event.currentTarget.valueAsNumber)}
-        onChange={onMoved}
+        onInput={(event) => {
+          before.current ??= coins
+          onMove(event.currentTarget.valueAsNumber)
+        }}
+        onPointerCancel={() => {
+          if (before.current !== undefined) onMove(before.current)
+          before.current = undefined
+        }}
+        onChange={() => {
+          if (before.current !== undefined) onMoved()
+          before.current = undefined
+        }}
       />
       <p>
         <span>ขั้นต่ำ {formatAmount(least, 0)} เหรียญ</span>

@@ -21,16 +21,15 @@ const accounts = ['1', '2', '3', '4', '5'].map((accountNumber) => ({
   accountNumber,
   accountName: `A${accountNumber}`,
 }))
+const paidOn = (day: number) => ({
+  data: {
+    currentMonthlyDueDate: { label: `ทุกวันที่ ${day} ของเดือน` },
+    allowMonthlyDueDateChange: true,
+  },
+})
 const usual = (): Answers => ({
   getDrawdownInfo: [{ data: info }],
-  getDueDateDetail: [
-    {
-      data: {
-        currentMonthlyDueDate: { label: 'ทุกวันที่ 5 ของเดือน' },
-        allowMonthlyDueDateChange: true,
-      },
-    },
-  ],
+  getDueDateDetail: [paidOn(5)],
   CoinsSummary: [{ data: { availableCoins: 1234.5, minimumCoins: 100 } }],
   getDrawdownReview: [{ data: { totalPeriods: 5, totalMonthlyInstallment: 857.03 } }],
   getDrawdownAccount: [{ data: { accounts } }],
@@ -205,6 +204,25 @@ test('a refused change leaves the due day as it was', async () => {
   finish('15')
   await vi.waitUntil(() => journey.overlay.popup.value)
   expect(holder.dueDay.value).toBe(before)
+})
+
+test.each<[string, Answers[string], { day: number; told: boolean; left: number }]>([
+  ['was made', [paidOn(15)], { day: 15, told: false, left: 0 }],
+  ['was not made', [paidOn(5)], { day: 5, told: true, left: 0 }],
+  // A page that can't say on which day the money is paid back is left.
+  ['nobody knows of', ['timeout'], { day: 5, told: true, left: 1 }],
+])('a change of the due day without an answer, which %s', async (_what, later, outcome) => {
+  const { holder, journey, finish, press, done } = await open(qz, {
+    changeDueDate: ['timeout'],
+    getDueDateDetail: [paidOn(5), ...later],
+  })
+  const changed = holder.changeDueDay()
+  finish('15')
+  if (outcome.told) await press()
+  await changed
+  expect(holder.dueDay.value).toBe(`ทุกวันที่ ${outcome.day} ของเดือน`)
+  expect(journey.overlay.popup.value).toBeUndefined()
+  expect(done).toHaveBeenCalledTimes(outcome.left)
 })
 
 test('an account from the list comes first, and gets the money', async () => {

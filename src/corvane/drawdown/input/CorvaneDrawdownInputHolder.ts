@@ -1,6 +1,6 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import type { Status } from '../../../api/readReply'
+import { isInDoubt, type Status } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import { formatAmount } from '../../../text/formatAmount'
 import type { CorvaneJourney } from '../../CorvaneJourney'
@@ -104,8 +104,7 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     this.amount.limits.value = readLimits(limits, product.dailyLimit)
     this.coins.owned.value = coins?.data
     this.months.value = instalments?.data.totalPeriods ?? 0
-    this.dueDay.value = dueDay.data.currentMonthlyDueDate.label ?? ''
-    this.dueDayMayChange.value = dueDay.data.allowMonthlyDueDateChange ?? false
+    this.readDueDay(dueDay.data)
     this.accounts.value = accounts.data.accounts ?? []
     this.account.value = this.accounts.value[0]
     this.info.value = info.data
@@ -207,10 +206,23 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     if (label === before) return
     const { prodPackageId } = this.input
     const reply = await this.ask(changeDueDate, { dueDate: { repaymentDay: day, prodPackageId } })
-    if (!reply.ok) return this.fail(reply, popupKey)
-    this.dueDay.value = label
+    if (reply.ok) this.dueDay.value = label
+    else {
+      // Without an answer it may have changed all the same.
+      if (isInDoubt(reply)) {
+        const now = await this.ask(getDueDateDetail, { prodPackageId })
+        if (!now.ok) return this.giveUp(now)
+        this.readDueDay(now.data)
+      }
+      if (this.dueDay.value !== label) return this.fail(reply, popupKey)
+    }
     const instalments = await this.ask(getInstalments, this.paidBack(probe))
     if (instalments.ok) this.months.value = instalments.data.totalPeriods ?? this.months.value
+  }
+
+  private readDueDay(told: DataOf<typeof getDueDateDetail.data>) {
+    this.dueDay.value = told.currentMonthlyDueDate.label ?? ''
+    this.dueDayMayChange.value = told.allowMonthlyDueDateChange ?? false
   }
 
   private paidBack(loanAmtTotal: number, totalPeriods?: string) {

@@ -74,10 +74,10 @@ test('accounts stand in their order, and one from the list is what is shown and 
     expect(holder.account.value).toBe(chosen)
     expect(holder.choice.value?.repaymentAccount).toBe(chosen?.accountNumber)
   }
-  // Who leaves the list changes nothing.
+  // Whoever leaves the list without a choice has none.
   void holder.chooseOtherAccount()
   await finish()
-  expect(holder.choice.value?.repaymentAccount).toBe('2')
+  expect(holder.choice.value).toBeUndefined()
 
   void holder.chooseOtherAccount()
   await finish(holder.accounts.value[1])

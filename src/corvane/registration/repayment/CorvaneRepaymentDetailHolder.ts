@@ -69,12 +69,11 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
   async chooseOtherAccount() {
     const { navigator, session, analytics } = this.journey
     const accounts = this.accounts.value
+    const chosen = this.account.value
+    // Whoever leaves the list without a choice has none.
+    this.account.value = undefined
     const account = await this.heard(
-      navigator.push(CorvaneAllAccountsPage, {
-        accounts,
-        chosen: this.account.value,
-        masked: session.accountMasking,
-      }),
+      navigator.push(CorvaneAllAccountsPage, { accounts, chosen, masked: session.accountMasking }),
     )
     if (!account) return
     analytics.track('cvn_landing_input_due_date_other_account', 'loan_registration_all_accounts', {

@@ -118,7 +118,11 @@ function Accounts({ holder }: SectionProps) {
             }}
             others={
               accounts.length > mostCards
-                ? { icon: picture('ic_book'), open: () => holder.chooseOtherAccount() }
+                ? {
+                    icon: picture('ic_book'),
+                    bySwipe: true,
+                    open: () => holder.chooseOtherAccount(),
+                  }
                 : undefined
             }
             dataKey={`${partKey}.carouselDebitCard`}

@@ -1,5 +1,5 @@
 import type { Signal } from '@preact/signals'
-import { CheckBox } from '../../../ui/CheckBox'
+import { CheckField } from '../../../ui/form/CheckField'
 import { RadioField } from '../../../ui/form/RadioField'
 import { VoskConsentPage } from '../../doors'
 import { BankText } from '../../parts/BankText'
@@ -106,15 +106,9 @@ interface AgreedProps {
 function Agreed({ to, text, link, onRead, name }: AgreedProps) {
   return (
     <div class={css.agreed}>
-      <CheckBox
-        ticked={to.value}
-        onToggle={() => {
-          to.value = !to.value
-        }}
-        dataKey={key(`${name}Checkbox`)}
-      >
+      <CheckField field={to} dataKey={key(`${name}Checkbox`)}>
         <BankText html={text} />
-      </CheckBox>
+      </CheckField>
       <ReadButton html={link} onClick={onRead} dataKey={key(`${name}Description`)} />
     </div>
   )

@@ -1,0 +1,47 @@
+import type { TargetedEvent, TargetedKeyboardEvent } from 'preact'
+import { useState } from 'preact/hooks'
+import { retypeIn } from '../../../ui/form/retype'
+import { typings } from '../../../ui/form/typings'
+
+interface WholeNumber {
+  digits: string
+  /** Whoever types more gets this. */
+  most?: number
+  onType(digits: string): void
+  /** Runs when the customer leaves the field, and says whether they have typed a number. */
+  onLeave(typed: boolean): void
+}
+
+const { read, show } = typings.amount
+
+/**
+ * Makes an `input` a field for a whole number, whose digits are grouped while they are typed. What follows a point
+ * doesn't count, and is gone when the customer leaves.
+ */
+export function useWholeNumber({ digits, most = Number.MAX_VALUE, ...tell }: WholeNumber) {
+  /** What stands there while the customer is at it. */
+  const [typed, setTyped] = useState<string>()
+  const value = typed ?? digits
+  const typing = {
+    ...typings.amount,
+    read: (text: string) => (Number(read(text)) > most ? String(most) : read(text)),
+  }
+  return {
+    inputMode: 'numeric',
+    enterkeyhint: 'done',
+    autocomplete: 'off',
+    value: show(value),
+    onInput({ currentTarget: field }: TargetedEvent<HTMLInputElement>) {
+      const next = retypeIn(field, typing, value)
+      setTyped(next)
+      tell.onType(String(Math.floor(Number(next)) || ''))
+    },
+    onKeyDown({ key, currentTarget: field }: TargetedKeyboardEvent<HTMLInputElement>) {
+      if (key === 'Enter') field.blur()
+    },
+    onBlur() {
+      setTyped(undefined)
+      tell.onLeave(Boolean(typed))
+    },
+  } as const
+}

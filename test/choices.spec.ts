@@ -1,0 +1,170 @@
+import type { Locator } from '@playwright/test'
+import { expect, type OnPhone, test } from './onPhone'
+
+/** Scrolls the page by a finger that comes down on a slider, far from its thumb. */
+async function scrollFrom(phone: OnPhone, slider: Locator) {
+  await slider.hover({ trial: true })
+  const { x = 0, y = 0, width = 0, height = 0 } = (await slider.boundingBox()) ?? {}
+  const top = () => slider.evaluate((element) => element.getBoundingClientRect().top)
+  const before = await top()
+  await phone.draw({ x: x + width / 4, y: y + height / 2 }, { y: -200 })
+  expect(await top()).toBeLessThan(before)
+}
+
+test('a loan’s amount is what a finger drags it to, and stays when the page is scrolled', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'home-loan-choose' })
+  await phone.press('VOSKLoanStatusTracking.continueButton')
+  const slider = phone.key('LoanInfoPageKey.slideBarSlider')
+  await phone.turn('LoanInfoPageKey.durationInputTextField', '20 ปี')
+  await expect(phone.key('LoanInfoPageKey.loanInfo_HOUSE_LOAN')).toContainText('2,500,000.00')
+
+  await scrollFrom(phone, slider)
+  await expect(slider).toHaveValue('2500000')
+  // Nor is the duration asked anew, as it is for another amount.
+  await expect(phone.key('LoanInfoPageKey.loanInfo_HOUSE_LOAN')).toContainText('2,500,000.00')
+
+  await phone.draw(slider, { x: 300 })
+  await expect(slider).toHaveValue('3000000')
+  await expect(phone.key('LoanInfoPageKey.loanInfo_HOUSE_LOAN')).toHaveCount(0)
+})
+
+const amount = 'loan_drawdown.text_field.input_amount'
+
+/** Says how much a borrower draws, and that they use coins. */
+async function drawWithCoins(phone: OnPhone, typed: string) {
+  for (const _picture of [1, 2, 3]) await phone.press('loan_drawdown.coachMarkButtonKey')
+  await phone.type(amount, typed)
+  await expect(phone.key(amount)).toHaveValue(typed)
+  await phone.module.keyboard.press('Enter')
+  await phone.press(phone.module.getByRole('switch'))
+}
+
+test('coins are what a finger drags them to, and stay when the page is scrolled', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'draw-with-coins' })
+  await drawWithCoins(phone, '5,000')
+  const slider = phone.module.getByRole('slider')
+  const moves = async () =>
+    (await phone.events()).filter((name) => name === 'cvn_dd_coin_input').length
+
+  await scrollFrom(phone, slider)
+  await expect(slider).toHaveValue('1234')
+  await expect(phone.key('loan_drawdown.inputPageRemainingAmount')).toHaveText('3,766.00')
+  expect(await moves()).toBe(0)
+
+  await phone.draw(slider, { x: -300 })
+  await expect(phone.key('loan_drawdown.inputPageRemainingAmount')).toHaveText('4,900.00')
+  expect(await moves()).toBe(1)
+})
+
+test('an amount with satang is drawn in whole baht, and nobody uses more coins than they can', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'draw-with-coins' })
+  await drawWithCoins(phone, '300.00')
+  await expect(phone.key(amount)).toHaveValue('300')
+  await expect(phone.key('loan_drawdown.inputPageTotalAmount')).toHaveText('300.00')
+  const coins = phone.key('loan_drawdown.minimum.coin.value').getByRole('textbox')
+  await coins.fill('')
+  await coins.pressSequentially('1505')
+  await expect(coins).toHaveValue('150')
+})
+
+/** Moves cards on by one, and waits until they rest. */
+async function swipe(phone: OnPhone, cards: Locator) {
+  const place = () => cards.evaluate(({ scrollLeft }) => scrollLeft)
+  const before = await place()
+  await phone.draw(cards, { x: -170 })
+  await expect(async () => {
+    const now = await place()
+    expect(now).toBeGreaterThan(before)
+    await phone.module.waitForTimeout(100)
+    expect(await place()).toBe(now)
+  }).toPass()
+}
+
+test('the account that a finger moves into sight gets the money', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'draw-with-coins' })
+  await drawWithCoins(phone, '5,000')
+  const accounts = phone.key('loan_drawdown.casaAccounts')
+  const chosen = accounts.getByRole('radio', { checked: true })
+  await swipe(phone, accounts)
+  await expect(chosen).toHaveAccessibleName(/มาลี ใจดี/)
+  await phone.press('loan_drawdown.btnNext')
+  const payee = phone.key('review_draw_down_details.text.accountNumber')
+  await expect(payee).toHaveText('xxx-xxx890-1')
+  await phone.press('review_draw_down_details.button.back')
+
+  // At the card after the accounts, the last of them stays chosen.
+  const choices = async () => (await phone.events()).filter((name) => name === 'cvn_dd_acc').length
+  const before = await choices()
+  await phone.press(accounts.getByText('เงินออมเพื่อ'))
+  await swipe(phone, accounts)
+  await swipe(phone, accounts)
+  await expect(chosen).toHaveAccessibleName(/เที่ยวรอบโลก/)
+  expect(await choices()).toBe(before + 2)
+})
+
+test('a finger that moves on from the accounts opens the list of all', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'repayment' })
+  const accounts = phone.key('loan_registration__repayment_detail_.carouselDebitCard')
+  const confirm = phone.key('repayment_detail.btnConfirm')
+  for (const _card of [2, 3, 4]) await swipe(phone, accounts)
+  await expect(accounts.getByRole('radio').last()).toBeChecked()
+  await phone.draw(accounts, { x: -120 })
+  await phone.press('all_accounts.button.close')
+  // Whoever chooses none there has none.
+  await expect(confirm).toBeDisabled()
+  await phone.press(accounts.getByRole('button', { name: 'บัญชีอื่นๆ' }))
+  await phone.press(phone.module.getByText('ออมทรัพย์เพื่อการเดินทาง'))
+  await expect(accounts.getByRole('radio', { name: 'xxx-xxx333-6' })).toBeInViewport({ ratio: 1 })
+  await expect(confirm).toBeEnabled()
+})
+
+test('a home buyer swipes to an account, and past the homes that the bank knows', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'home-equity-home' })
+  const homes = phone.key('CollateralInfo.carouselCardList')
+  await swipe(phone, homes)
+  await expect(homes.getByRole('radio', { checked: true })).toHaveCount(0)
+  await phone.back()
+  await swipe(phone, phone.key('repayment_acc_list'))
+  await phone.press('next_btn_operative_acc')
+  await expect
+    .poll(async () => (await phone.sent('http')).map(({ body }) => String(body)))
+    .toContainEqual(expect.stringContaining(String.raw`repaymentAccountNo: \"1112223334\"`))
+})
+
+test('whoever taps the words of a consent to read them hasn’t agreed', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'home-loan-choose' })
+  await phone.press('VOSKLoanStatusTracking.continueButton')
+  await phone.turn('LoanInfoPageKey.durationInputTextField', '20 ปี')
+  const box = phone.module.getByRole('checkbox', { name: 'ฉันยอมรับข้อกำหนดและเงื่อนไข' })
+  await phone.press(phone.module.getByText('ฉันยอมรับข้อกำหนดและเงื่อนไข'))
+  await expect(box).not.toBeChecked()
+  // A finger that comes down beside the box finds it.
+  const { x = 0, y = 0 } = (await box.boundingBox()) ?? {}
+  await phone.module.touchscreen.tap(x + 24, y - 10)
+  await expect(box).toBeChecked()
+})
+
+test('a long choice can be read whole on its wheel, whose button answers at its edge too', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'home-loan-work-together' })
+  await phone.turn('OccupationInfo.groupCodeDropdown', 'เจ้าของธุรกิจ')
+  await phone.press('OccupationInfo.businessTypeDropdown')
+  const long = phone.module.getByText('การซ่อมยานยนต์และจักรยานยนต์')
+  await long.hover({ trial: true })
+  expect(await long.evaluate((text) => text.scrollWidth <= text.clientWidth)).toBe(true)
+  await phone.draw(long, { y: -200 })
+  await expect(phone.module.getByRole('radio', { name: 'การผลิต' })).toBeChecked()
+  const done = phone.module.getByRole('button', { name: 'เสร็จ' })
+  const { x = 0, y = 0 } = (await done.boundingBox()) ?? {}
+  await phone.module.touchscreen.tap(x + 20, y + 3)
+  await expect(phone.key('OccupationInfo.businessTypeDropdown')).toHaveText('การผลิต')
+})
