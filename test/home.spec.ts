@@ -82,8 +82,8 @@ testOnPhone(
     const { module } = phone
     const field = (name: string) => phone.key(key(name))
     const choose = async (name: string, option: string) => {
-      await field(name).tap()
-      await module.getByRole('option', { name: option }).tap()
+      await phone.press(field(name))
+      await phone.press(module.getByRole('option', { name: option }))
       await expect(field(name)).not.toBeFocused()
     }
     await field('developerInput').waitFor()
@@ -93,14 +93,14 @@ testOnPhone(
     await choose('projectNameInput', 'ริมธาร คอนโด อ่อนนุช')
     await expect(field('parcelNumberDropdown')).toBeVisible()
 
-    await field('developerInput').tap()
-    await field('developerClearIcon').tap()
+    await phone.press(field('developerInput'))
+    await phone.press(field('developerClearIcon'))
     await expect(field('projectNameInput')).toHaveValue('')
-    await module.getByRole('option', { name: 'ลำพูพัฒนา' }).tap()
+    await phone.press(module.getByRole('option', { name: 'ลำพูพัฒนา' }))
     await choose('projectNameInput', 'ลำพูวิลล์ ราชพฤกษ์')
-    await field('parcelNumberDropdown').tap()
-    await module.getByRole('button', { name: 'เสร็จ' }).tap()
-    await field('areaSizeInput').tap()
+    await phone.press(field('parcelNumberDropdown'))
+    await phone.press(module.getByRole('button', { name: 'เสร็จ' }))
+    await phone.press(field('areaSizeInput'))
     const place = await field('areaSizeInput').boundingBox()
     await expect(field('housePlanDropdown')).toBeAttached()
     expect(await field('areaSizeInput').boundingBox()).toEqual(place)

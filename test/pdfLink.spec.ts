@@ -14,6 +14,8 @@ test('the document of a link is read, shared and kept on the phone', async ({ ho
   const download = host.module.getByRole('button', { name: 'ดาวน์โหลด' })
   for (const _refusal of [1, 2]) {
     await download.click()
+    // Nobody reads and answers a question as quickly as a test does.
+    await page.waitForTimeout(600)
     await page.getByRole('button', { name: 'don’t allow' }).click()
   }
   await host.key('pdf_viewer.btnPopupSecondary').click()

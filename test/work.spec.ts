@@ -107,7 +107,7 @@ testOnPhone('the last of many professions is found on a small phone', async ({ p
   await expect(phone.key(key('positionDropdown'))).toBeFocused()
   await expect(job).toHaveValue('วิศวกร')
 
-  await phone.key(key('jobInput')).tap()
+  await phone.press(phone.key(key('jobInput')))
   const last = module.getByRole('option', { name: 'วิศวกรสิ่งทอ' })
   await expect(async () => {
     await module.getByRole('listbox').evaluate((list) => list.scrollTo(0, list.scrollHeight))
@@ -133,17 +133,17 @@ testOnPhone(
     const phone = await pickUp({ story: 'home-loan-work', way: '1000' })
     const { module } = phone
     const job = phone.key(key('jobInput'))
-    await job.tap()
-    await phone.key(key('jobClearIcon')).tap()
+    await phone.press(job)
+    await phone.press(phone.key(key('jobClearIcon')))
     await module.keyboard.press('Escape')
-    await phone.key(key('nextButton')).tap()
-    await module.getByRole('button', { name: 'ตกลง' }).tap()
+    await phone.press(phone.key(key('nextButton')))
+    await phone.press(module.getByRole('button', { name: 'ตกลง' }))
     await expect(job).toBeFocused()
     await expect(job).toHaveAccessibleDescription('กรุณาใส่ข้อมูลนี้ก่อนดำเนินการต่อ')
     await expect(module.getByRole('listbox')).toHaveCount(0)
     await module.setViewportSize({ width: 360, height: 440 })
     await module.keyboard.type('นักบัญ')
-    await module.getByRole('option', { name: 'นักบัญชี' }).tap()
+    await phone.press(module.getByRole('option', { name: 'นักบัญชี' }))
     await expect(job).toHaveValue('นักบัญชี')
   },
 )
