@@ -33,12 +33,17 @@ test('a married home buyer tells who they are, and finds it all again', async ({
   await module.getByRole('button', { name: 'ตกลง' }).tap()
   await expect(info('personalMailingAddressInput')).toBeFocused()
   await host.press(info('personalMailingAddressInput'))
+  await expect(host.key('next_btn')).toBeDisabled()
   await host.key('input_house_number_input').fill('7')
   await host.key('input_moo_input').fill('4')
   await host.key('province_and_address_search').tap()
-  await host.key('VOSKAddressKey.searchbar').fill('ช')
+  const search = host.key('VOSKAddressKey.searchbar').last()
+  await search.fill(' ช ')
+  await host.press(module.getByRole('button', { name: 'เชียงใหม่' }))
+  await host.press(module.getByRole('banner').getByRole('button', { name: 'ย้อนกลับ' }))
+  await expect(search).toHaveValue('')
   for (const name of ['เชียงใหม่', 'แม่ริม', 'ริมใต้']) {
-    await module.getByRole('button', { name, exact: true }).tap()
+    await host.press(module.getByRole('button', { name, exact: true }))
   }
   await expect(host.key('postal_code_auto_filled')).toContainText('50180')
   await host.expectAccessible()
@@ -51,7 +56,11 @@ test('a married home buyer tells who they are, and finds it all again', async ({
     await expect(module.getByRole('heading', { level: 1 })).toHaveText(title)
     await host.press(module.getByRole('banner').getByRole('button', { name: 'ย้อนกลับ' }))
   }
-  await host.key('ProductSelection.productCard_1').tap()
+  // The products load again, and hear nothing meanwhile.
+  await expect(async () => {
+    await host.press('ProductSelection.productCard_1')
+    await expect(info('nextButton')).toBeVisible({ timeout: 2000 })
+  }).toPass()
   await expect(info('personalMailingAddressInput')).toHaveText('7\nหมู่ 4\nริมใต้ แม่ริม\nเชียงใหม่ 50180')
   await expect(info('personalMaritalStatusDropdown')).toHaveText('สมรสจดทะเบียน')
   await expect(info('spouseRefNoInput')).toHaveValue('1101700230708')

@@ -15,8 +15,8 @@ export abstract class PageHolder<J extends Journey, Input = object> {
   private readonly running = new Set<() => void>()
   /** Whether what begins now belongs to what runs. */
   private stepping = false
-  /** Whether the page still loads for the first time. Until then it may be left. */
-  private opening = true
+  /** Whether nothing runs but what loads the page. It may be left meanwhile. */
+  private onlyReads = true
 
   constructor(
     readonly journey: J,
@@ -26,9 +26,16 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     this.step()
   }
 
-  /** Runs once, when the page is first shown. */
+  /** Runs when the page is first shown, and loads what it shows. */
   start(): unknown {
     return undefined
+  }
+
+  /** Loads anew what the page shows. */
+  protected reload() {
+    this.onlyReads = true
+    this.step()
+    return this.start()
   }
 
   /** Runs when the page is closed. */
@@ -49,7 +56,7 @@ export abstract class PageHolder<J extends Journey, Input = object> {
    */
   protected async during<T>(work: () => Promise<T>) {
     if (this.running.size && !this.stepping) return new Promise<never>(() => undefined)
-    const uncover = this.journey.overlay.cover(this.opening)
+    const uncover = this.journey.overlay.cover(this.onlyReads)
     this.running.add(uncover)
     this.step()
     try {
@@ -65,7 +72,7 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     this.stepping = true
     setTimeout(() => {
       this.stepping = false
-      this.opening &&= this.running.size > 0
+      this.onlyReads &&= this.running.size > 0
     })
   }
 

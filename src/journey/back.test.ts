@@ -16,6 +16,9 @@ class Holder extends PageHolder<Journey> {
   save() {
     return this.ask(save, {})
   }
+  comeBack() {
+    return this.reload()
+  }
 }
 
 const Page = () => null
@@ -36,7 +39,7 @@ function open(leavablePopups: boolean) {
   }
 }
 
-test('a page that loads for the first time can be left, what a press has sent can’t', async () => {
+test('a page that loads can be left, also another time; what a press has sent can’t', async () => {
   const { journey, overlay, back, pages } = open(false)
   const holder = new Holder(journey, {})
   void holder.start()
@@ -50,6 +53,10 @@ test('a page that loads for the first time can be left, what a press has sent ca
   void below.save()
   back()
   expect(pages()).toBe(2)
+  await expect.poll(() => overlay.waiting.value).toBe(false)
+  void below.comeBack()
+  back()
+  expect(pages()).toBe(1)
 })
 
 test.each([

@@ -22,6 +22,8 @@ export type Rules<Values, Names extends keyof Values = keyof Values> = {
 interface FormSettings {
   /** Whether a field that is left empty says so at once. Otherwise the customer may only be passing. */
   strict?: boolean
+  /** Whether the form says from the start what is missing. */
+  open?: boolean
 }
 
 /** A form as data that knows no screen: its fields with their rules and what they hold. */
@@ -82,7 +84,7 @@ export class Field<Value> {
   private readonly there: ReadonlySignal<boolean>
   private readonly fault: ReadonlySignal<string | undefined>
   private readonly doubt: ReadonlySignal<string | false | undefined>
-  private readonly told = signal(false)
+  private readonly told
 
   constructor(
     start: Value,
@@ -90,9 +92,10 @@ export class Field<Value> {
     private readonly form: FormState,
   ) {
     const { shown, required, rules: others = [], warns, tidy = (value) => value } = rules
-    const { values } = form
+    const { values, open = false } = form
     this.required = required !== undefined
     this.typed = signal(start)
+    this.told = signal(open)
     this.inOrder = computed(() => {
       const { value } = this
       return tidy(typeof value === 'string' ? (value.trim() as typeof value) : value)

@@ -27,11 +27,13 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
   const { title, hint, options, keys, next, done } = props
   const [query, setQuery] = useState('')
   const input = useRef<HTMLInputElement>(null)
-  const found = findOptions(options, query, props.fromFirstSign ? 1 : undefined)
+  const found = findOptions(options, query.trim(), props.fromFirstSign ? 1 : undefined)
 
   const choose = async (value: Value) => {
     const result = next ? await next(value) : (value as unknown as Result)
-    if (result !== undefined) done(result)
+    if (result !== undefined) return done(result)
+    // Who is back looks for something else.
+    setQuery('')
   }
 
   return (

@@ -40,6 +40,7 @@ export function VoskAddressPage(input: AddressInput) {
       footer={
         <Button
           label={input.button ?? 'เพิ่มที่อยู่'}
+          disabled={!holder.form.right}
           onClick={() => holder.confirm()}
           dataKey="next_btn"
         />

@@ -65,6 +65,6 @@ export function addressForm(address: VoskAddress = {}) {
         rules: [(area) => !(area && Object.values(area).every(isAllowed)) && required],
       },
     },
-    { strict: true },
+    { open: true },
   )
 }

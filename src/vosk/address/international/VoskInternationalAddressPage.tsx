@@ -28,7 +28,14 @@ export function VoskInternationalAddressPage(input: InternationalAddressInput) {
     <VoskPage
       title="ที่อยู่ในต่างประเทศของคู่สมรส"
       back={{ run: () => holder.leave() }}
-      footer={<Button label="เพิ่มที่อยู่" onClick={() => holder.add()} dataKey="add_address_button" />}
+      footer={
+        <Button
+          label="เพิ่มที่อยู่"
+          disabled={!holder.form.right}
+          onClick={() => holder.add()}
+          dataKey="add_address_button"
+        />
+      }
     >
       <Fields>
         {typed('houseNumber', 'บ้านเลขที่', 'house_number_input_field')}

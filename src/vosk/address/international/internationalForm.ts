@@ -40,6 +40,5 @@ export function internationalForm(address: InternationalAddress = {}) {
       zipCode: { rules: [allowed] },
       country: { required, rules: [(country) => allowed(country?.label ?? '')] },
     },
-    { strict: true },
   )
 }

@@ -39,7 +39,7 @@ export class VoskProductSelectionHolder extends PageHolder<VoskJourney, { done()
     this.track('VOSK_1_product_list')
     const { nextPageCode, name } = product
     await this.heard(openNextPage(this.journey, nextPageCode, 'VOSK_PRODUCT_SELECTION', name ?? ''))
-    await this.start()
+    await this.reload()
   }
 
   readSheets() {

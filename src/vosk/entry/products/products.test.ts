@@ -26,6 +26,18 @@ test('a product leads where the bank says, and nothing of another one comes alon
   expect(operations()).toEqual(['inquiryVOSKProductList'])
 })
 
+test('who is back at the products may leave while they load again', async () => {
+  const { journey, operations } = testVosk()
+  const holder = new VoskProductSelectionHolder(journey, { done: vi.fn() })
+  await holder.start()
+  void journey.navigator.push(() => null, {})
+  void holder.choose(home as never)
+  const cover = vi.spyOn(journey.overlay, 'cover')
+  journey.navigator.close()
+  await expect.poll(operations).toHaveLength(2)
+  expect(cover).toHaveBeenCalledWith(true)
+})
+
 test('a lost application is never opened by itself, and the next pages have the number of the new one', async () => {
   const answer = { data: { applicationId: 'A7' } }
   const host = testVosk({ inquiryMortgageEligibility: ['timeout', answer] })

@@ -17,7 +17,7 @@ export abstract class PeopleHolder<Input> extends PageHolder<VoskJourney, Input>
   async add() {
     this.track('VOSK_Loan_Add_co_borrower', this.origin)
     await this.heard(this.journey.navigator.push(VoskAddCoborrowerPage, {}))
-    await this.start()
+    await this.reload()
   }
 
   async remove({ coborrowerId = '' }: Person) {
