@@ -106,3 +106,12 @@ testOnPhone(
     expect(await field('areaSizeInput').boundingBox()).toEqual(place)
   },
 )
+
+testOnPhone('what a press brings onto a long page comes into sight', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'home-equity-home' })
+  await phone.press(phone.module.getByRole('button', { name: 'เพิ่มทรัพย์สิน' }))
+  await phone.press(key('referenceSection'))
+  await expect(phone.key(key('reference2Input'))).toBeInViewport({ ratio: 1 })
+  await phone.back()
+  await expect(phone.key(key('carouselCardList'))).toBeInViewport({ ratio: 1 })
+})

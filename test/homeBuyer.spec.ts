@@ -21,7 +21,7 @@ async function tellOfWork(host: Host) {
 /** From the loan's terms to the password, which submits the application. */
 async function submit(host: Host) {
   const { module } = host
-  await host.press('LoanInfoPageKey.termAndConDescription')
+  await host.press(module.getByRole('link', { name: 'ข้อกำหนดและเงื่อนไข' }))
   await host.press('accept_btn')
   for (const answer of [0, 1]) {
     await host.press(module.getByRole('radio', { name: 'ไม่ยินยอม', exact: true }).nth(answer))

@@ -16,9 +16,17 @@ test('a home buyer chooses the loan, agrees, and submits by password once', asyn
   await expect(host.key(loan('loanInfo_DURATION'))).toContainText('10 ปี')
   await host.expectAccessible()
 
-  await host.key(loan('termAndConDescription')).click()
+  await host.module.getByRole('button', { name: 'อ่านเอกสาร' }).click()
+  await expect(host.module.locator('canvas').first()).toBeVisible()
+  await page.evaluate(() => window.phone.back())
+  const terms = host.key(loan('termAndConCheckbox'))
+  await host.module.getByRole('link', { name: 'ข้อกำหนดและเงื่อนไข' }).click()
+  await expect(terms).not.toBeChecked()
   await host.key('accept_btn').click()
-  await expect(host.key(loan('termAndConCheckbox'))).toBeChecked()
+  await expect(terms).toBeChecked()
+  await expect(
+    host.module.getByRole('radiogroup', { name: 'แบบจำลองเครดิต', exact: true }),
+  ).toBeVisible()
   const answers = host.module.getByRole('radio', { name: 'ไม่ยินยอม', exact: true })
   await answers.nth(0).check()
   await expect(host.key(loan('submitButton'))).toBeDisabled()

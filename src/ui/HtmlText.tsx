@@ -1,7 +1,13 @@
 import { type ComponentChildren, h } from 'preact'
 import css from './HtmlText.module.css'
 
-const kept = new Set('b strong i em u br p ul ol li table thead tbody tr th td'.split(' '))
+const kept = new Set(
+  'b strong i em u br hr p pre ul ol li table caption thead tbody tfoot tr th td'.split(' '),
+)
+/** What else stands on lines of its own. */
+const blocks =
+  /^(address|article|aside|blockquote|center|dd|div|dl|dt|figcaption|figure|footer|form|header|main|nav|section)$/
+const counts = ['start', 'colspan', 'rowspan']
 const unread = ['script', 'style', 'template', 'noscript', 'title']
 
 interface HtmlTextProps {
@@ -26,13 +32,25 @@ export function HtmlText({ html, onLink, dataKey, ...text }: HtmlTextProps) {
     }
     // Whatever rank it has there, here it stands below the page's title.
     if (/^h[1-6]$/.test(name)) return <h2>{children}</h2>
-    return kept.has(name) ? h(name, null, ...children) : children
+    if (blocks.test(name)) return <div>{children}</div>
+    return kept.has(name) ? h(name, countsOf(node as Element), ...children) : children
   }
   return (
     <div class={`${css.html} ${text.class ?? ''}`} data-key={dataKey}>
-      {draw(new DOMParser().parseFromString(html, 'text/html').body)}
+      {draw(read(html))}
     </div>
   )
+}
+
+const read = (html: string) => new DOMParser().parseFromString(html, 'text/html').body
+
+/** The words alone, for where nothing can be drawn. */
+export const plainText = (html: string) => (read(html).textContent ?? '').trim()
+
+/** Where a list begins, and how far a cell reaches. */
+function countsOf({ attributes }: Element) {
+  const told = Array.from(attributes).filter(({ name }) => counts.includes(name))
+  return Object.fromEntries(told.map(({ name, value }) => [name, value]))
 }
 
 function Link({ onLink, children }: { onLink(): void; children: ComponentChildren }) {

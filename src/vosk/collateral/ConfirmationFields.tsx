@@ -1,14 +1,17 @@
 import { CheckField } from '../../ui/form/CheckField'
 import { TextField } from '../../ui/form/TextField'
+import { BankText } from '../parts/BankText'
 import { Heading } from '../parts/Heading'
 import { LabelList } from '../parts/LabelList'
 import css from './ConfirmationFields.module.css'
+import { useInSight } from './useInSight'
 import type { SectionProps } from './VoskCollateralInfoPage'
 
 /** The customer stands by what they told, and names who sent them. */
 export function ConfirmationFields({ home }: SectionProps) {
   const { isRight, hasCodes, code1, code2 } = home.form.fields
   const labels = home.known.labelList
+  const codes = useInSight(hasCodes.value)
   return (
     <>
       <Heading text={home.word('DATA_CONFIRMATION_SECTION')} dataKey="CollateralInfo.header" />
@@ -17,13 +20,13 @@ export function ConfirmationFields({ home }: SectionProps) {
         parts={{
           DATA_CONFIRMATION: ({ label }) => (
             <CheckField field={isRight} dataKey="CollateralInfo.confirmationCheckbox">
-              <span data-key="CollateralInfo.confirmationDescription">{label}</span>
+              <BankText html={label} dataKey="CollateralInfo.confirmationDescription" />
             </CheckField>
           ),
         }}
       />
       {hasCodes.shown && (
-        <>
+        <section ref={codes}>
           <Heading text={home.word('REFERENCE_SECTION')} dataKey="CollateralInfo.header" />
           <LabelList
             labels={labels}
@@ -59,7 +62,7 @@ export function ConfirmationFields({ home }: SectionProps) {
               ),
             }}
           />
-        </>
+        </section>
       )}
     </>
   )

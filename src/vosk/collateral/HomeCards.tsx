@@ -2,15 +2,17 @@ import { Cards } from '../../ui/Cards'
 import { Heading } from '../parts/Heading'
 import { picture } from '../parts/pictures'
 import css from './HomeCards.module.css'
+import { useInSight } from './useInSight'
 import type { SectionProps } from './VoskCollateralInfoPage'
 
 /** The homes that the bank knows already. The customer chooses one, or describes another. */
 export function HomeCards({ home }: SectionProps) {
   const { card, another } = home.form.fields
+  const ref = useInSight(!another.value)
   if (!home.cards.length || another.value) return null
   const title = home.word('CAROUSEL_CARDS_SECTION')
   return (
-    <>
+    <section ref={ref}>
       <Heading text={title} dataKey="CollateralInfo.headerCarouselCard" />
       <div class={css.cards}>
         <Cards
@@ -37,6 +39,6 @@ export function HomeCards({ home }: SectionProps) {
           )}
         </Cards>
       </div>
-    </>
+    </section>
   )
 }

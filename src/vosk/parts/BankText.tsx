@@ -7,11 +7,13 @@ interface BankTextProps {
   html: string | undefined
   /** What stands in for the placeholders, such as `<dueDate>`. */
   values?: Record<string, string>
+  /** What its links do here, wherever they point. */
+  onLink?(): void
   class?: string
   dataKey?: string
 }
 
-/** A text of the bank with its markup. Its links open in another app. */
+/** A text of the bank with its markup. Unless the page knows better, its links open in another app. */
 export function BankText({ html, values, ...rest }: BankTextProps) {
   const journey = useContext(JourneyContext)
   if (!html) return null

@@ -1,9 +1,9 @@
-/** The bank writes some of its tags with entities. What stands in for a placeholder stays plain text. */
+/** The bank writes some of its markup with entities. What stands in for a placeholder stays plain text. */
 export function turnBack(html: string, values: Record<string, string> = {}) {
-  const tags = html.replaceAll('&lt;', '<').replaceAll('&gt;', '>')
+  const markup = html.replaceAll('&lt;', '<').replaceAll('&gt;', '>').replaceAll('&amp;', '&')
   return Object.entries(values).reduce(
     (text, [name, value]) => text.replaceAll(`<${name}>`, () => plain(value)),
-    tags,
+    markup,
   )
 }
 

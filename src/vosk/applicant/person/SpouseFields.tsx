@@ -3,6 +3,7 @@ import { DateField } from '../../../ui/form/DateField'
 import { TextField } from '../../../ui/form/TextField'
 import { typings } from '../../../ui/form/typings'
 import { WheelField } from '../../../ui/form/WheelField'
+import { BankText } from '../../parts/BankText'
 import { birthdays } from '../../parts/birthday'
 import { Heading } from '../../parts/Heading'
 import { LabelList } from '../../parts/LabelList'
@@ -104,11 +105,8 @@ export function SpouseFields({ holder, applicant }: SectionProps) {
           SPOUSE_LOCAL_ADDR: ({ label, hint, note }) => (
             <>
               <CheckField field={fields.sameAddress} dataKey="PersonalInfo.spouseAddressCheckBox">
-                <span>
-                  <span data-key="PersonalInfo.spouseAddressLabel">{label}</span>
-                  <br />
-                  <small data-key="PersonalInfo.spouseAddressDes">{note}</small>
-                </span>
+                <span data-key="PersonalInfo.spouseAddressLabel">{label}</span>
+                <BankText html={note} dataKey="PersonalInfo.spouseAddressDes" />
               </CheckField>
               <AddressField
                 {...{ holder, applicant, hint }}

@@ -21,6 +21,8 @@ export function VoskTermsPage(input: TermsInput) {
         run: () => holder.leave(),
         cross: reading,
       }}
+      purple={reading}
+      grey={reading}
       footer={
         terms &&
         !reading && (

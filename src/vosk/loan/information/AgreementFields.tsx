@@ -1,12 +1,14 @@
 import type { Signal } from '@preact/signals'
 import { CheckField } from '../../../ui/form/CheckField'
 import { RadioField } from '../../../ui/form/RadioField'
+import { plainText } from '../../../ui/HtmlText'
 import { VoskConsentPage } from '../../doors'
 import { BankText } from '../../parts/BankText'
 import { byOrder } from '../../parts/byOrder'
 import { Heading } from '../../parts/Heading'
 import { type Label, labelIn } from '../../parts/labels'
 import { ReadButton } from '../../parts/ReadButton'
+import { turnBack } from '../../parts/turnBack'
 import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
 import type { VoskJourney } from '../../VoskJourney'
 import type { Agreement } from './Agreement'
@@ -78,7 +80,7 @@ export function AgreementFields({ agreement, labels, journey }: AgreementFieldsP
                 <BankText html={text} />
                 <RadioField
                   field={answer}
-                  label={title}
+                  label={plainText(turnBack(title))}
                   silent
                   options={[
                     { value: 'Y', label: 'ยินยอม' },
@@ -96,20 +98,22 @@ export function AgreementFields({ agreement, labels, journey }: AgreementFieldsP
 
 interface AgreedProps {
   to: Signal<boolean>
-  text: string | undefined
+  text: string
+  /** What our own link says. */
   link: string
   onRead(): unknown
   name: string
 }
 
-/** One text to agree to. All of it can be read first. */
+/** One text to agree to. All of it can be read first, by the text's own link if it has one. */
 function Agreed({ to, text, link, onRead, name }: AgreedProps) {
+  const hasLink = /<a[\s>]/i.test(turnBack(text))
   return (
     <div class={css.agreed}>
       <CheckField field={to} dataKey={key(`${name}Checkbox`)}>
-        <BankText html={text} />
+        <BankText html={text} onLink={onRead} dataKey={key(`${name}Description`)} />
       </CheckField>
-      <ReadButton html={link} onClick={onRead} dataKey={key(`${name}Description`)} />
+      {!hasLink && <ReadButton html={link} onClick={onRead} />}
     </div>
   )
 }

@@ -6,7 +6,6 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { VoskPersonalInformationPage } from '../../doors'
 import { doubtSubmission } from '../../doubtSubmission'
 import { openSalesheet } from '../../parts/openSalesheet'
-import { turnBack } from '../../parts/turnBack'
 import type { Application, VoskJourney } from '../../VoskJourney'
 import { inquiryCoBorrowerAcceptance, postCoBorrowerAcceptance } from '../operations'
 import { keepInvitation, recallInvitation } from './keptInvitation'
@@ -84,15 +83,9 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
     journey.customerType = 'REFERRAL'
   }
 
-  /** The bank writes it with markup, and it's a name. */
-  get loanType() {
-    const name = turnBack(this.invitation.value?.loanTypeName ?? '')
-    return name.replace(/<[^>]*>/g, '').trim()
-  }
-
-  readAboutLoan() {
+  readAboutLoan(loanType: string) {
     const { navigator, application } = this.journey
-    const name = this.input.productName || this.loanType
+    const name = this.input.productName || loanType
     return openSalesheet(navigator, name, application.productType)
   }
 

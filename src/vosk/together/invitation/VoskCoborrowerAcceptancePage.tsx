@@ -1,11 +1,13 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { formatAmount } from '../../../text/formatAmount'
 import { Button } from '../../../ui/Button'
+import { plainText } from '../../../ui/HtmlText'
 import { BankText } from '../../parts/BankText'
 import { Heading } from '../../parts/Heading'
 import { nameOf } from '../../parts/people/operations'
 import { ReadButton } from '../../parts/ReadButton'
 import { Row } from '../../parts/Row'
+import { turnBack } from '../../parts/turnBack'
 import { VoskPage } from '../../parts/VoskPage'
 import css from '../together.module.css'
 import {
@@ -29,6 +31,8 @@ export function VoskCoborrowerAcceptancePage(input: InvitationInput) {
       keys={{ label: key(`${name}${ending}`), value: key(`${name}Value`) }}
     />
   )
+  /** The bank writes it with markup, and it's a name. */
+  const loanType = plainText(turnBack(invitation?.loanTypeName ?? ''))
   const price = invitation?.collateralPrice
   const header = words('HEADER')
   return (
@@ -63,7 +67,7 @@ export function VoskCoborrowerAcceptancePage(input: InvitationInput) {
             {header?.remark && (
               <ReadButton
                 html={header.remark}
-                onClick={() => holder.readAboutLoan()}
+                onClick={() => holder.readAboutLoan(loanType)}
                 dataKey={key('hyperlink')}
               />
             )}
@@ -71,7 +75,7 @@ export function VoskCoborrowerAcceptancePage(input: InvitationInput) {
           <Heading text="รายละเอียดสินเชื่อ" dataKey={key('sectionName')} />
           {row('MAIN_BORROWER', 'mainBorrower', invitation.mainBorrowerFullName)}
           {row('RELATIONSHIP', 'relationship', invitation.relationshipName)}
-          {row('LOAN_TYPE', 'productType', holder.loanType, 'Lbl')}
+          {row('LOAN_TYPE', 'productType', loanType, 'Lbl')}
           {row(
             'COLLATERAL_PRICE',
             'loanAmount',

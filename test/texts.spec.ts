@@ -1,0 +1,45 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './host'
+
+/** Changes the bank's words on their way. */
+async function reword(page: Page, words: string, others: string) {
+  await page.route('**/phone/http', async (route) => {
+    const response = await route.fetch()
+    const body = (await response.text()).replaceAll(words, JSON.stringify(others).slice(1, -1))
+    await route.fulfill({ response, body })
+  })
+}
+
+test('a text keeps its paragraphs, its numbers and its table', async ({ host, page }) => {
+  const cells = '<tr><td colspan="2">ปีแรก<tr><td rowspan="2">2.50%<td>13,500'
+  await reword(
+    page,
+    'ธนาคารดูแลข้อมูล',
+    `<div>หนึ่ง</div><pre>สอง\nสาม</pre><section>สี่&amp;nbsp;ห้า</section><ol start="6"><li>หก</ol><table>${cells}</table>`,
+  )
+  await host.open({ story: 'home-loan-terms-accepted' })
+  const text = host.key('VOSKLanding.privacyPolicy')
+  await expect(text).toBeVisible()
+  expect((await text.innerText()).split(/\n+/).slice(0, 5)).toEqual([
+    'หนึ่ง',
+    'สอง',
+    'สาม',
+    'สี่\u00a0ห้า',
+    'หก',
+  ])
+  for (const place of ['ol[start="6"]', 'td[colspan="2"]', 'td[rowspan="2"]']) {
+    await expect(text.locator(place)).toBeVisible()
+  }
+})
+
+for (const [story, name] of [
+  ['home-loan-terms-accepted', 'VOSKLanding.profileTitle'],
+  ['home-loan-offer', 'VOSKLoanAcceptanceKey.INSURANCE.LIFE_INSURANCE_INFO.value.0'],
+]) {
+  test(`${story}: a name of 60 letters stays on the screen`, async ({ host, page }) => {
+    await reword(page, 'มาลี', 'M'.repeat(60))
+    await host.open({ story })
+    await expect(host.key(name ?? '')).toContainText('MMM')
+    await host.expectAccessible()
+  })
+}
