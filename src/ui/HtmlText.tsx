@@ -4,7 +4,7 @@ import css from './HtmlText.module.css'
 const kept = new Set(
   'b strong i em u br hr p pre ul ol li table caption thead tbody tfoot tr th td'.split(' '),
 )
-/** What else stands on lines of its own. */
+/** What else begins a new line. */
 const blocks =
   /^(address|article|aside|blockquote|center|dd|div|dl|dt|figcaption|figure|footer|form|header|main|nav|section)$/
 const counts = ['start', 'colspan', 'rowspan']

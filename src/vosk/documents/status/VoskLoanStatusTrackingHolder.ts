@@ -91,6 +91,6 @@ export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, Tracki
   /** The application may have moved on when the customer is back. */
   private async visit(page: Page<{ done(): void }>) {
     await this.heard(this.journey.navigator.push(page, {}))
-    await this.start()
+    await this.reload()
   }
 }
