@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact'
+import { entryOf } from '../../text/entryOf'
 import { Fields } from '../../ui/form/Fields'
 import { byOrder } from './byOrder'
 import type { Label } from './labels'
@@ -28,9 +29,8 @@ interface LabelListProps {
 export function LabelList({ labels, parts }: LabelListProps) {
   return (
     <Fields>
-      {byOrder(labels, ({ labelOrder }) => labelOrder).map(
-        (label) =>
-          Object.hasOwn(parts, label.labelCode) && parts[label.labelCode]?.(wordsOf(label)),
+      {byOrder(labels, ({ labelOrder }) => labelOrder).map((label) =>
+        entryOf(parts, label.labelCode)?.(wordsOf(label)),
       )}
     </Fields>
   )

@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals'
+import { entryOf } from '../../../text/entryOf'
 import { VoskDocumentsSubmittedPage, VoskUploadDocumentListPage } from '../../doors'
 import { goHome } from '../../goHome'
 import { AdviceHolder } from '../AdviceHolder'
@@ -21,7 +22,7 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
       await this.fail(reply, popupKey)
       return this.input.done()
     }
-    journey.preApproval = results[reply.data.loanSubStatus as keyof typeof results]
+    journey.preApproval = entryOf(results, reply.data.loanSubStatus ?? '')
     this.report('VOSK_9_pre_auto_result_page')
     const end = readEnd(reply.data, Date.now())
     if (end) {

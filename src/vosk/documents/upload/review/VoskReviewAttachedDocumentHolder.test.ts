@@ -108,6 +108,7 @@ test.each([
   ['doesn’t have them', undefined, undefined, 2],
   ['has only the earlier ones', ['DOCUMENT_INCOME' as const], before, 2],
   ['has the further ones', ['DOCUMENT_INCOME' as const], now, 1],
+  ['tells so in UTC', ['DOCUMENT_INCOME' as const], new Date().toISOString(), 1],
 ])('after a lost answer the bank is asked first: it %s', async (_case, followUp, moment, times) => {
   const { submit, submissions, page } = await open(
     {

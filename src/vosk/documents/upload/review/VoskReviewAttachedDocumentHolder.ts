@@ -2,6 +2,7 @@ import { signal } from '@preact/signals'
 import { isInDoubt } from '../../../../api/readReply'
 import { PageHolder } from '../../../../journey/PageHolder'
 import { requestLogin } from '../../../../platform/requestLogin'
+import { bankTime } from '../../../../text/bankTime'
 import {
   VoskDocumentsSubmittedPage,
   VoskUploadDocumentListPage,
@@ -121,8 +122,8 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     }
     const submitted = (reply.ok && reply.data?.submittedDatetime) || ''
     if (!this.input.followUp) return submitted !== ''
-    // Earlier documents were submitted too. The bank writes Bangkok's time, and no seconds.
-    return Date.parse(`${submitted.slice(0, 16).replace(' ', 'T')}+07:00`) >= began - 5 * 60_000
+    // Earlier documents were submitted too. The bank may write no seconds.
+    return bankTime(submitted) >= began - 5 * 60_000
   }
 
   private succeed() {
