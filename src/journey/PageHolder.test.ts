@@ -7,6 +7,7 @@ import { testJourney } from './testJourney'
 
 const load = query('load', {})
 const save = mutation('save', {})
+const yes = { label: 'Yes' }
 
 class Holder extends PageHolder<Journey> {
   loaded = 0
@@ -16,6 +17,10 @@ class Holder extends PageHolder<Journey> {
   }
   async save() {
     return this.ask(save, {})
+  }
+  async confirm() {
+    const answer = await this.askCustomer({ title: 'Sure?', description: '', primary: yes })
+    if (answer === 'primary') await this.save()
   }
   pause() {
     return this.during(() => new Promise((resolve) => setTimeout(resolve, 20)))
@@ -58,4 +63,18 @@ test('a second press begins nothing, and a page that is gone hears nothing more'
   holder.end()
   await expect.poll(() => journey.overlay.covers).toBe(false)
   expect(holder.loaded).toBe(0)
+})
+
+test('what the customer confirms is done, unless the page is gone', async () => {
+  const { page, press, operations } = open()
+  const holder = page()
+  void holder.confirm()
+  await press()
+  await expect.poll(operations).toEqual(['save'])
+
+  void holder.confirm()
+  holder.end()
+  await press()
+  await new Promise((resolve) => setTimeout(resolve, 20))
+  expect(operations()).toEqual(['save'])
 })

@@ -3,6 +3,7 @@ import type * as v from 'valibot'
 import type { RequestSettings } from '../api/api'
 import type { ArgumentsOf, DataSchema, Operation } from '../api/operation'
 import type { Arguments } from '../platform/bridge'
+import type { Popup } from '../ui/Overlay'
 import { useWhileOpen } from '../ui/Screens'
 import { type Journey, JourneyContext, type Unanswered, type Words } from './Journey'
 
@@ -92,6 +93,11 @@ export abstract class PageHolder<J extends Journey, Input = object> {
 
   protected tell(words: Words, key: string) {
     return this.heard(this.journey.tell(words, key))
+  }
+
+  /** Asks the customer. Resolves with the button that they press. */
+  protected askCustomer(question: Popup) {
+    return this.heard(this.journey.overlay.ask(question))
   }
 
   /** Tells analytics what happens on this page. */

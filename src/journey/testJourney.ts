@@ -5,6 +5,7 @@ import { Log } from '../platform/log'
 import { hostChannel } from '../platform/platform'
 import { RemoteFiles } from '../platform/RemoteFiles'
 import { testHost } from '../platform/testHost'
+import type { PopupAnswer } from '../ui/Overlay'
 import type { Ground, Journey, JourneySettings } from './Journey'
 
 /** What the bank answers to an operation, or the host's word for why nothing came. */
@@ -67,16 +68,17 @@ export function testJourney<J extends Journey>(
     /** What went to the bank, in order. */
     documents,
     operations: () => documents().flatMap(operationsOf),
-    /** Presses the main button of a popup, as soon as there is one. */
-    press: async () => {
+    /** Presses a button of a popup, as soon as there is one. */
+    press: async (button: PopupAnswer = 'primary') => {
       const popup = await vi.waitUntil(() => journey.overlay.popup.value)
-      popup.answer('primary')
+      popup.answer(button)
     },
     /** The page on top: its name and what it was given. */
     page: () => {
-      const view = journey.navigator.screens.value.at(-1)?.view
-      const page = view?.type as { name?: string; displayName?: string } | undefined
-      return { name: page?.displayName ?? page?.name, ...view?.props }
+      const { type, props } = journey.navigator.screens.value.at(-1)?.view ?? {}
+      const { name, displayName }: { name?: string; displayName?: string } = Object(type)
+      const input: { done(result?: unknown): void } = Object(props)
+      return { name: displayName ?? name, ...input }
     },
   }
 }

@@ -64,11 +64,11 @@ test.each([
 ])(
   'when nothing can be proved, a customer sent by %s gets out',
   async (_from, pages, next, links) => {
-    const { journey, page, sent } = testQmt({ initiateTessavoRequest: ['offline'] })
+    const { journey, page, sent, press } = testQmt({ initiateTessavoRequest: ['offline'] })
     for (let opened = 0; opened < pages; opened++) void journey.navigator.push(() => null, {})
     void new QmtIdentityRequestStateHolder(journey, request).start()
     await vi.advanceTimersByTimeAsync(1)
-    journey.overlay.popup.value?.answer('primary')
+    await press()
     await vi.advanceTimersByTimeAsync(1)
     expect(page()).toMatchObject(next)
     expect(sent('openLink')).toEqual(links)

@@ -46,14 +46,14 @@ test.each([
 })
 
 test('a refused landing is told in the words of the bank, then the host takes over', async () => {
-  const { holder, journey, sent } = open({
+  const { holder, journey, sent, press } = open({
     getTessavoLanding: [{ code: 1, head: 'No', desc: 'Sorry' }],
   })
   void holder.start()
   await expect
     .poll(() => journey.overlay.popup.value)
     .toMatchObject({ title: 'No', description: 'Sorry' })
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await expect.poll(() => sent('openLink')).toEqual([{ url: 'dizavavuzi://lifestylelanding' }])
 })
 

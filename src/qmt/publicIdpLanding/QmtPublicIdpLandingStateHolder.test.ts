@@ -92,12 +92,12 @@ test('texts are read in the order of their numbers', async () => {
 })
 
 test('after a refused landing the customer goes back where they came from', async () => {
-  const { holder, journey, sent } = open({
+  const { holder, journey, sent, press } = open({
     getTessavoLandingPublicidp: [{ code: 1, head: 'No', desc: 'Sorry' }],
   })
   void holder.start()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('No')
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await expect.poll(() => sent('openLink')).toEqual([{ url: home }])
 })
 
@@ -106,14 +106,14 @@ test.each([
   ['a lost connection', 'offline' as const, 'ไม่สามารถดำเนินการต่อได้'],
   ['a success without data', {}, 'ไม่สามารถดำเนินการต่อได้'],
 ])('after %s the customer can try NDID again', async (_name, answer, title) => {
-  const { holder, journey, sent } = open({
+  const { holder, journey, sent, press } = open({
     validateTessavoPublicidp: [answer, { data: { requestId: 'R2', commonNdidInfo } }],
   })
   await holder.start()
   const verified = holder.verify()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe(title)
   expect(sent('pelliqaNavigateToNdidInstructionNationalIdEvent')).toEqual([])
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await verified
   await holder.verify()
   expect(sent('pelliqaNavigateToNdidInstructionNationalIdEvent')).toHaveLength(1)

@@ -84,20 +84,21 @@ test.each([
   const read = holder.readTerms()
   expect(page()).toMatchObject({ name: 'QmtTermsAndConditionsPage', documentCode: 'QMT_TC' })
   const before = events().length
-  const terms = page() as unknown as { done(answer?: boolean): void }
-  terms.done(answer)
+  page().done(answer)
   await read
   expect(holder.accepted.value).toBe(accepted)
   expect(events().slice(before)).toEqual(told)
 })
 
 test('a failed submission is told, and keeps what was chosen', async () => {
-  const { holder, toggle, overlay, page, done } = await open({ submitASSelectedList: ['timeout'] })
+  const { holder, toggle, overlay, page, done, press } = await open({
+    submitASSelectedList: ['timeout'],
+  })
   toggle('A')
   holder.accept(true)
   const submitted = holder.submit()
   await expect.poll(() => overlay.popup.value?.primary.key).toBe('qmt.tessavo.popup.primary')
-  overlay.popup.value?.answer('primary')
+  await press()
   await submitted
   expect(holder.complete.value).toBe(true)
   expect(page().name).toBeUndefined()
@@ -108,9 +109,9 @@ test.each([
   ['in the words of the bank', { code: 1, head: 'No', desc: 'Sorry' }, 'No'],
   ['when the bank sends no list', {}, 'ไม่สามารถดำเนินการต่อได้'],
 ])('a failed list is told %s, then the page closes', async (_case, answer, title) => {
-  const { overlay, done } = await open({ getTessavoASList: [answer] })
+  const { overlay, done, press } = await open({ getTessavoASList: [answer] })
   expect(overlay.popup.value?.title).toBe(title)
   expect(done).not.toHaveBeenCalled()
-  overlay.popup.value?.answer('primary')
+  await press()
   await expect.poll(() => done.mock.calls).toHaveLength(1)
 })

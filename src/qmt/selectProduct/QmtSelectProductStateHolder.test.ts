@@ -69,13 +69,13 @@ test('a bank without products lets the customer go on', async () => {
 })
 
 test('a refused choice is told, and stays as it was', async () => {
-  const { holder, journey, choice, page, done } = await open(
+  const { holder, journey, choice, page, done, press } = await open(
     { productListInfo: groups, maxNoOfProductSelected: '3' },
     { code: 1, head: 'No', desc: 'Sorry' },
   )
   const submitted = holder.submit()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('No')
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await submitted
   expect(choice.items.value).toHaveLength(1)
   expect(page().name).toBeUndefined()
@@ -83,11 +83,11 @@ test('a refused choice is told, and stays as it was', async () => {
 })
 
 test('without a list the page closes, once the customer has read why', async () => {
-  const { journey } = testQmt({ getProductList: ['offline'] })
+  const { journey, press } = testQmt({ getProductList: ['offline'] })
   const done = vi.fn()
   void new QmtSelectProductStateHolder(journey, { ...request, done }).start()
   await expect.poll(() => journey.overlay.popup.value).toBeDefined()
   expect(done).not.toHaveBeenCalled()
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await expect.poll(() => done.mock.calls).toHaveLength(1)
 })

@@ -63,9 +63,9 @@ test.each([
   [{ contentSource: 'STATIC_CONTENT', path: '/a' }, undefined],
   [{ contentSource: 'something new', content: html }, 200],
 ])('%o, answered with %s, are no terms to accept', async (terms, status) => {
-  const { holder, popup, done } = await open('QMT_TC', terms, status)
+  const { holder, popup, done, press } = await open('QMT_TC', terms, status)
   expect(popup.value?.title).toBe('ไม่สามารถดำเนินการต่อได้')
-  popup.value?.answer('primary')
+  await press()
   await expect.poll(() => done.mock.calls).toEqual([[]])
   expect(holder.terms.value).toBeUndefined()
 })
@@ -93,7 +93,7 @@ test('accepted identity terms lead on, once the bank has taken the answer', asyn
   expect(sent('http')[0]).toMatchObject({ headers: { 'accept-language': 'th' } })
   void holder.accept()
   await expect.poll(() => popup.value).toMatchObject({ title: 'No', description: 'Sorry' })
-  popup.value?.answer('primary')
+  await host.press()
   await holder.accept()
   expect(documents().at(-1)).toContain(
     'requestId: "R2", documentType: "NDID_TC", tcAcceptFlag: true, tcVersion: "1.2"',
@@ -112,10 +112,10 @@ test.each([
 ] as const)(
   'after declining, the $button button counts',
   async ({ button, accepted, event, closed }) => {
-    const { holder, popup, documents, sent, events } = await open('NDID_TC', text)
+    const { holder, documents, sent, events, press } = await open('NDID_TC', text)
     const declined = holder.decline()
     expect(documents()).toHaveLength(1)
-    popup.value?.answer(button)
+    await press(button)
     await declined
     expect(documents().at(-1)).toContain(`tcAcceptFlag: ${accepted}`)
     expect(events().slice(1)).toMatchObject([

@@ -34,17 +34,15 @@ export class QmtTermsStateHolder extends DocumentHolder<
   async decline() {
     if (!this.goesToBank) return this.input.done(false)
     this.track('common_qmt_ndid_tnc_accept', { key: 'decline' })
-    const button = await this.heard(
-      this.journey.overlay.ask({
-        title: 'กรุณายอมรับข้อกำหนดและเงื่อนไข',
-        description: 'คุณจำเป็นต้องยอมรับข้อกำหนดและเงื่อนไข เพื่อดำเนินการขอรายการเดินบัญชี',
-        primary: { label: 'ยอมรับข้อกำหนดและเงื่อนไข', key: this.popupKey },
-        secondary: {
-          label: 'ไม่ยอมรับ และออกจากการทำรายการ',
-          key: 'qmt.termsAndCondition.decline.popup.secondary',
-        },
-      }),
-    )
+    const button = await this.askCustomer({
+      title: 'กรุณายอมรับข้อกำหนดและเงื่อนไข',
+      description: 'คุณจำเป็นต้องยอมรับข้อกำหนดและเงื่อนไข เพื่อดำเนินการขอรายการเดินบัญชี',
+      primary: { label: 'ยอมรับข้อกำหนดและเงื่อนไข', key: this.popupKey },
+      secondary: {
+        label: 'ไม่ยอมรับ และออกจากการทำรายการ',
+        key: 'qmt.termsAndCondition.decline.popup.secondary',
+      },
+    })
     const accepted = button === 'primary'
     this.track(accepted ? 'common_qmt_ndid_tnc_popup_accept' : 'common_qmt_ndid_tnc_popup_decline')
     return this.send(accepted)

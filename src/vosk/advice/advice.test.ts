@@ -52,20 +52,19 @@ test.each([
   // The bank may have it.
   ['timeout', 0, 'VoskLoanStatusTrackingPage'],
 ] as const)('after %o the options close %i times, and %s comes', async (answer, times, next) => {
-  const { holder, journey, page, done } = await open(
+  const { holder, press, page, done } = await open(
     {},
     { postPreautoAdviceLoanApplicationSubmission: [answer] },
   )
   const applied = holder.apply()
-  await expect.poll(() => journey.overlay.popup.value).toBeTruthy()
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await applied
   expect(done).toHaveBeenCalledTimes(times)
   expect(page()?.name).toBe(next)
 })
 
 test('only who says so cancels, and looks before they do it again when the reply is lost', async () => {
-  const { holder, press, journey, operations, page } = await open(
+  const { holder, press, operations, page } = await open(
     {},
     { postPreautoAdviceLoanAcceptanceCancel: ['timeout'] },
   )
@@ -76,14 +75,14 @@ test('only who says so cancels, and looks before they do it again when the reply
   expect(operations()).toEqual(['inquiryPreautoAdviceOptions'])
 
   void holder.cancel()
-  journey.overlay.popup.value?.answer('secondary')
+  await press('secondary')
   await expect.poll(() => operations().at(-1)).toBe('postPreautoAdviceLoanAcceptanceCancel')
   await press()
   await expect.poll(() => page().name).toBe('VoskLoanStatusTrackingPage')
 })
 
 test('a customer without a line leaves the co-borrowers all the same', async () => {
-  const { journey } = testVosk({
+  const { journey, press } = testVosk({
     inquiryPreautoAdviceAddCoborrower: [{ data: { coborrower: [{ coborrowerId: '1' }] } }],
     postPreautoAdviceAddCoborrower: ['offline', 'offline'],
   })
@@ -95,8 +94,7 @@ test('a customer without a line leaves the co-borrowers all the same', async () 
     [() => holder.leave(), 1],
   ] as const) {
     const saved = save()
-    await expect.poll(() => journey.overlay.popup.value).toBeTruthy()
-    journey.overlay.popup.value?.answer('primary')
+    await press()
     await saved
     expect(done).toHaveBeenCalledTimes(times)
   }
@@ -125,10 +123,9 @@ test.each([
   [{ offers: { defaultCreditLimit: '0' }, duration: '30' }],
   [{ offers: { defaultCreditLimit: '1800000' } }],
 ])('%o is no loan to speak of', async (data) => {
-  const { journey } = testVosk({ inquiryPreautoDecreaseAmount: [{ data }] })
+  const { journey, press } = testVosk({ inquiryPreautoDecreaseAmount: [{ data }] })
   const done = vi.fn()
   void new VoskPreautoAdviceDecreaseAmountHolder(journey, { done }).start()
-  await expect.poll(() => journey.overlay.popup.value).toBeTruthy()
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await expect.poll(() => done.mock.calls).toHaveLength(1)
 })

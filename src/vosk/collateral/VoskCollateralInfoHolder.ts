@@ -120,7 +120,7 @@ export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): 
   async next(home: Home) {
     const { journey } = this
     if (!home.isTogether) await this.during(() => home.settle())
-    if (!(await isComplete(journey, home.form))) return
+    if (!(await this.heard(isComplete(journey, home.form)))) return
     this.trackHome(home)
     const request = collateralRequest(home, journey.application)
     const reply = await this.ask(postCollateralInformation, request)

@@ -7,12 +7,12 @@ test.each([
   ['in our own', {}, 'กรุณาลองอีกครั้ง', false],
 ])('a draw-down that can’t be shown is told %s, and the page is left', async (...given) => {
   const [_name, answer, title, fromLink] = given
-  const { journey, documents, page } = testCorvane({ getDrawdownData: [answer] })
+  const { journey, documents, page, press } = testCorvane({ getDrawdownData: [answer] })
   const done = vi.fn()
   const input = { prodPackageId: 'P1', drawdownId: 'D1', fromLink, done }
   const started = new CorvaneDrawdownDetailsHolder(journey, input).start()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe(title)
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await started
   expect(documents()[0]).toContain(
     '(Drawdown: { drawdownTrxnSeq: "D1", prodPackageId: "P1", tilesVersion: "68" })',

@@ -39,8 +39,7 @@ test('a month is chosen with "Done" alone', async () => {
   const { holder, shown, page } = open()
   const choose = async (place?: number) => {
     const chosen = holder.chooseMonth()
-    const { done } = page() as unknown as { done(place?: number): void }
-    done(place)
+    page().done(place)
     await chosen
   }
   await choose(2)

@@ -147,10 +147,10 @@ test.each<[string, string, Answers]>([
   ['the coins', qz, { CoinsSummary: [{ code: 2000 }] }],
   ['the months', qz, { getDrawdownReview: [{ code: 2000 }] }],
 ])('without %s the customer reads why, and goes back', async (_what, product, answers) => {
-  const { holder, journey, done } = await open(product, answers)
+  const { holder, done, press } = await open(product, answers)
   expect(holder.info.value).toBeUndefined()
   expect(done).not.toHaveBeenCalled()
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await vi.waitUntil(() => done.mock.calls.length)
 })
 

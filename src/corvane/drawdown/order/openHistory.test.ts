@@ -6,7 +6,7 @@ import { testCorvane } from '../../testCorvane'
 import { openHistory } from './openHistory'
 
 test('on a bad line the history and the landing behind it tell nobody to try again', async () => {
-  const { journey, page } = testCorvane({
+  const { journey, page, press } = testCorvane({
     getLoanSummaryData: ['offline'],
     getLanding: ['offline'],
   })
@@ -17,7 +17,7 @@ test('on a bad line the history and the landing behind it tell nobody to try aga
   const history = Object(page())
   void new CorvaneLoanSummaryHolder(journey, history).start()
   await expect.poll(() => popup.value).toMatchObject(warning)
-  popup.value?.answer('primary')
+  await press()
   await expect.poll(() => journey.navigator.screens.value).toHaveLength(1)
 
   const { type, props } = Object(journey.navigator.screens.value[0]?.view)

@@ -97,10 +97,10 @@ test.each<[string, Answers[string]]>([
   ['without its amount', [{ data: { ...review, drawdownAmt: undefined } }]],
   ['that never comes', ['timeout']],
 ])('a review %s leads back, and nothing can be confirmed', async (_what, answer) => {
-  const { holder, journey, done, documents } = await open({ getDrawdownReview: answer })
+  const { holder, done, documents, press } = await open({ getDrawdownReview: answer })
   await holder.confirm()
   expect(documents()).toHaveLength(1)
   expect(done).not.toHaveBeenCalled()
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await vi.waitUntil(() => done.mock.calls.length)
 })

@@ -40,10 +40,10 @@ test.each<[string, Answers[string], string?]>([
   ['without an amount', [{ data: { ...whole, drawdownAmt: null } }]],
   ['without a number to ask for', [{ data: whole }], ''],
 ])('a slip %s is told as a success, and leads to the history', async (_name, answers, id) => {
-  const { holder, journey, page } = open(answers, id)
+  const { holder, journey, page, press } = open(answers, id)
   const started = holder.start()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('เบิกใช้วงเงินสำเร็จ')
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await started
   expect(holder.drawdown.value).toBeUndefined()
   expect(page().name).toBe('CorvaneLoanSummaryPage')

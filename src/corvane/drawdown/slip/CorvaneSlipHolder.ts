@@ -42,17 +42,15 @@ export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, Input> {
       if (this.journey.session.autoSaveSlip) await this.keep(drawdown)
       return
     }
-    await this.heard(
-      this.journey.overlay.ask({
-        title: 'เบิกใช้วงเงินสำเร็จ',
-        description:
-          'QZ ไม่สามารถออกสลิปยืนยันธุรกรรมนี้ได้\nคุณสามารถดูรายละเอียดการเบิกใช้วงเงินได้ที่ ประวัติการใช้ QZ',
-        primary: {
-          label: 'ดูประวัติการใช้ QZ',
-          key: 'draw_down_confirmation.button.error_dialog_button_title',
-        },
-      }),
-    )
+    await this.askCustomer({
+      title: 'เบิกใช้วงเงินสำเร็จ',
+      description:
+        'QZ ไม่สามารถออกสลิปยืนยันธุรกรรมนี้ได้\nคุณสามารถดูรายละเอียดการเบิกใช้วงเงินได้ที่ ประวัติการใช้ QZ',
+      primary: {
+        label: 'ดูประวัติการใช้ QZ',
+        key: 'draw_down_confirmation.button.error_dialog_button_title',
+      },
+    })
     openHistory(this.journey, this.input.prodPackageId)
   }
 

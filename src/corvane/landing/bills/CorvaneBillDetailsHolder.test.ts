@@ -56,10 +56,10 @@ test.each([
   ['offline', true],
   [{ code: 1999, head: 'SQL error' }, false],
 ] as const)('a bill that fails (%j) is told, and left', async (answer, fromLink) => {
-  const { journey, page, done } = open(answer, fromLink)
+  const { journey, page, done, press } = open(answer, fromLink)
   const { popup } = journey.overlay
   await expect.poll(() => popup.value?.title).toBe('กรุณาลองอีกครั้ง')
-  popup.value?.answer('primary')
+  await press()
   await expect.poll(() => done.mock.calls.length + Number(page().name !== undefined)).toBe(1)
   expect(page()).toEqual(
     fromLink ? expect.objectContaining({ name: 'CorvaneLandingPage', prodPackageId: 'P' }) : {},

@@ -76,13 +76,13 @@ test.each<[string, Answers, object]>([
   ['no history', { CoinsTransactions: ['timeout'] }, { error_code: '1' }],
   ['a refused history', { CoinsTransactions: [{ code: 7 }] }, { error_code: '7' }],
 ])('%s is told and closes the page', async (_name, answers, params) => {
-  const { journey, events, shown, done } = await open(answers)
+  const { events, shown, done, press } = await open(answers)
   expect(events()).toMatchObject([
     { eventName: 'cvn_coin_summary_api_error', params: { month_name: 'ม.ค.', ...params } },
   ])
   expect(shown()).toBeUndefined()
   expect(done).not.toHaveBeenCalled()
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await vi.advanceTimersByTimeAsync(1)
   expect(done).toHaveBeenCalled()
 })

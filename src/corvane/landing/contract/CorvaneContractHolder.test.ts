@@ -19,7 +19,7 @@ test('the contract is accepted with its terms or without, and sealed above it', 
   ]) {
     const read = holder.readTerms()
     expect(page()).toMatchObject({ ...terms, contractAcceptFlag: holder.accepted.value })
-    Object(page()).done(answer)
+    page().done(answer)
     await read
     expect(holder.accepted.value).toBe(accepted)
   }
@@ -36,12 +36,14 @@ test('the contract is accepted with its terms or without, and sealed above it', 
 })
 
 test('without a contract there is nothing to accept', async () => {
-  const { journey } = testCorvane({ getContractDetails: [{ code: 7, head: 'No', desc: 'Later' }] })
+  const { journey, press } = testCorvane({
+    getContractDetails: [{ code: 7, head: 'No', desc: 'Later' }],
+  })
   const done = vi.fn()
   const started = new CorvaneContractHolder(journey, { prodPackageId: 'P', done }).start()
   const { popup } = journey.overlay
   await expect.poll(() => popup.value).toMatchObject({ title: 'No', description: 'Later' })
-  popup.value?.answer('primary')
+  await press()
   await started
   expect(done).toHaveBeenCalled()
 })

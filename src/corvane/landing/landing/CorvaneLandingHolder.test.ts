@@ -55,11 +55,7 @@ async function open(getLanding: Answers[string], answers: Answers = {}, pages = 
   const holder = new CorvaneLandingHolder(host.journey, { prodPackageId: 'A', ...input, done })
   void holder.start()
   await expect.poll(() => overlay.covers && !overlay.popup.value).toBe(false)
-  const press = async () => {
-    await expect.poll(() => overlay.popup.value).toBeDefined()
-    overlay.popup.value?.answer('primary')
-  }
-  return { ...host, page, holder, done, press, popup: overlay.popup }
+  return { ...host, page, holder, done, popup: overlay.popup }
 }
 
 test.each([
@@ -123,7 +119,7 @@ test('a customer without a loan is introduced to one, and leaves who comes back 
     getProductInfo: [{ data: { productGroup: 'QZ' } }],
   })
   await expect.poll(page).toMatchObject({ name: 'CorvaneIntroductionPage', productGroup: 'QZ' })
-  Object(page()).done()
+  page().done()
   await expect.poll(() => done.mock.calls).toHaveLength(1)
 })
 
@@ -136,7 +132,7 @@ test('who has a loan reads at each swipe how to get another, and keeps theirs', 
     await holder.swipe(1)
     await expect.poll(page).toMatchObject({ name: 'CorvaneIntroductionPage', productGroup: 'B' })
     expect(documents().at(-1)).toContain('getProductInfo (prodPackageId: "B")')
-    Object(page()).done()
+    page().done()
     await expect.poll(() => page().name).toBeUndefined()
     await expect.poll(() => documents().at(-1)).toContain('prodPackageId: "A"')
   }

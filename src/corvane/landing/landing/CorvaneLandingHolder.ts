@@ -253,16 +253,14 @@ export class CorvaneLandingHolder extends PageHolder<
     const { warning, remedy, onlyOverdue } = blockOf(drawdown.parameter ?? '')
     this.track('cvn_landing_warning', { ...this.code, cvn_warning_message: warning })
     const helps = !onlyOverdue || this.landing.value?.payment[0]?.isOverdue
-    await this.heard(
-      this.journey.overlay.ask({
-        title: popupHeader,
-        description: popupDescription,
-        primary: {
-          label: (helps && popupButton) || 'ตกลง',
-          key: 'landing.loan_summary_card.modal_primary_button',
-        },
-      }),
-    )
+    await this.askCustomer({
+      title: popupHeader,
+      description: popupDescription,
+      primary: {
+        label: (helps && popupButton) || 'ตกลง',
+        key: 'landing.loan_summary_card.modal_primary_button',
+      },
+    })
     if (!helps) return
     if (remedy === 'pay') return this.pay()
     if (remedy === 'openAccount') {

@@ -45,13 +45,13 @@ test.each([
 })
 
 test('a payment that fails gives the screen back, and opens nothing more', async () => {
-  const { popup, sent, page, started } = open(
+  const { popup, sent, page, started, press } = open(
     { limitStatus: 'Frozen' },
     { getLoanRepaymentData: ['offline'] },
   )
   for (const title of ['ไม่สามารถรับวงเงินเพิ่มได้', 'กรุณาลองอีกครั้ง']) {
     await expect.poll(() => popup.value?.title).toBe(title)
-    popup.value?.answer('primary')
+    await press()
   }
   await started
   expect(sent('close')).toHaveLength(1)
@@ -59,7 +59,7 @@ test('a payment that fails gives the screen back, and opens nothing more', async
 })
 
 test('the customer accepts some of the offers; when that fails, all stays as it was', async () => {
-  const { holder, popup, documents, started, done } = open(
+  const { holder, popup, documents, started, done, press } = open(
     {},
     { acceptCreditLimitOfferList: [{ code: 1999, head: 'SQL error' }, {}] },
   )
@@ -73,7 +73,7 @@ test('the customer accepts some of the offers; when that fails, all stays as it 
 
   const failed = holder.accept()
   await expect.poll(() => popup.value?.title).toBe('กรุณาลองอีกครั้ง')
-  popup.value?.answer('primary')
+  await press()
   await failed
   expect([holder.accepted.value, done.mock.calls.length]).toEqual([false, 0])
 

@@ -70,7 +70,7 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
 
   private explain(title: string, description: string, label: string) {
     const primary = { label, key: 'loan_limit.confirm_popup_frozen.error_button' }
-    return this.heard(this.journey.overlay.ask({ title, description, primary }))
+    return this.askCustomer({ title, description, primary })
   }
 
   private async loadList() {

@@ -10,12 +10,8 @@ function open(found: string | undefined, phone = {}, link = {}) {
   const find = vi.spyOn(files, 'find').mockResolvedValue(file)
   const done = vi.fn()
   const input = { title: '', url: '/a.pdf', fullUrl: '', isDownloadable: true, ...link, done }
-  const press = async (button: 'primary' | 'secondary') => {
-    await expect.poll(() => overlay.popup.value).toBeDefined()
-    overlay.popup.value?.answer(button)
-  }
   const holder = new CorvanePdfViewerHolder(host.journey, input)
-  return { ...host, holder, overlay, find, done, press }
+  return { ...host, holder, overlay, find, done }
 }
 
 test('a document is kept on the phone as it was read', async () => {

@@ -62,7 +62,7 @@ export class CorvanePdfViewerHolder extends PageHolder<CorvaneJourney, PdfInput>
     }
     if (outcome === 'failed') return this.tellFailure()
     if (outcome !== 'settings') return
-    const answer = await overlay.ask({
+    const answer = await this.askCustomer({
       title: 'กรุณาอนุญาตให้เราเข้าถึงและบันทึกรูปภาพและไฟล์ลงในเครื่อง',
       description: 'ไปที่หน้าตั้งค่า เพื่ออนุญาตและกลับมาดำเนินการต่อ',
       primary: { label: 'กลับ', key: popupKey },

@@ -32,10 +32,6 @@ function begin(answers: Answers, questions: Questions = { coins: {}, first: choi
     ...host,
     holder,
     done,
-    press: async (button: 'primary' | 'secondary') => {
-      await expect.poll(() => journey.overlay.popup.value).toBeDefined()
-      journey.overlay.popup.value?.answer(button)
-    },
     events: () => host.sent('firebaseEvent').map(({ eventName }) => eventName),
   }
 }
@@ -100,8 +96,8 @@ test('an answer that was saved isn’t sent again when the next question fails t
     QuestionData: ['offline', { code: 7 }, { data: open }],
   })
   const answered = choose(holder, 0)
-  await press('primary')
-  await press('primary')
+  await press()
+  await press()
   await answered
   expect(holder.question.value?.questionId).toBe('2')
   expect(operations()).toEqual(['SaveUserResponse', 'QuestionData', 'QuestionData', 'QuestionData'])
@@ -119,7 +115,7 @@ test('who stays offline can leave', async () => {
 test('an answer that wasn’t saved stays where it is', async () => {
   const { holder, press, events } = begin({ SaveUserResponse: ['timeout'] })
   const answered = choose(holder, 1)
-  await press('primary')
+  await press()
   await answered
   expect([holder.number.value, holder.choice.value]).toEqual([1, 1])
   expect(events()).toEqual(['cvn_questionnaire_next', 'cvn_questionnaire_connection_error'])

@@ -54,14 +54,12 @@ export class CorvaneQuestionHolder extends PageHolder<
     this.track('cvn_questionnaire_skip_pop_up', this.place)
     this.track('cvn_questionnaire_skip_pop_up_confirm', this.customer)
     if (!this.explained) {
-      const answer = await this.heard(
-        this.journey.overlay.ask({
-          title: 'คุณจะไม่ได้เหรียญนะ ถ้าข้ามข้อนี้',
-          description: 'การข้ามคำถามจะทำให้คุณไม่ได้เหรียญของข้อนี้\nและกลับมาตอบคำถามนี้ไม่ได้อีก',
-          primary: { label: 'ข้ามและไม่เก็บเหรียญ', key: 'button1' },
-          secondary: { label: 'ตอบและเก็บเหรียญ', key: 'button2' },
-        }),
-      )
+      const answer = await this.askCustomer({
+        title: 'คุณจะไม่ได้เหรียญนะ ถ้าข้ามข้อนี้',
+        description: 'การข้ามคำถามจะทำให้คุณไม่ได้เหรียญของข้อนี้\nและกลับมาตอบคำถามนี้ไม่ได้อีก',
+        primary: { label: 'ข้ามและไม่เก็บเหรียญ', key: 'button1' },
+        secondary: { label: 'ตอบและเก็บเหรียญ', key: 'button2' },
+      })
       this.explained = true
       if (answer === 'secondary') {
         return this.track('cvn_questionnaire_skip_pop_up_decline', this.customer)
@@ -73,14 +71,12 @@ export class CorvaneQuestionHolder extends PageHolder<
   /** Leaves, once the customer knows that the coins of this time are lost. */
   async quit() {
     this.track('cvn_questionnaire_quit_pop_up', this.place)
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        title: 'แน่ใจนะว่าจะทิ้งเหรียญ',
-        description: 'ถ้าออกกลางคัน เหรียญที่เก็บได้ในครั้งนี้จะหายไป\nคุณยังกลับมาตอบแบบสอบถามได้ใหม่ภายในวันนี้นะ',
-        primary: { label: leave, key: 'button1' },
-        secondary: { label: 'ตอบแบบสอบถามต่อ', key: 'button2' },
-      }),
-    )
+    const answer = await this.askCustomer({
+      title: 'แน่ใจนะว่าจะทิ้งเหรียญ',
+      description: 'ถ้าออกกลางคัน เหรียญที่เก็บได้ในครั้งนี้จะหายไป\nคุณยังกลับมาตอบแบบสอบถามได้ใหม่ภายในวันนี้นะ',
+      primary: { label: leave, key: 'button1' },
+      secondary: { label: 'ตอบแบบสอบถามต่อ', key: 'button2' },
+    })
     if (answer === 'secondary') return this.track('cvn_questionnaire_quit_pop_up_back', this.place)
     this.track('cvn_questionnaire_quit_pop_up_continue', this.place)
     this.input.done()
@@ -116,14 +112,12 @@ export class CorvaneQuestionHolder extends PageHolder<
     if (reply.ok && reply.data) return this.show(reply.data, questionId)
     this.trackFailure('Error in getting question')
     const { title, description } = this.journey.settings.failure
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        title,
-        description,
-        primary: { label: 'ตกลง', key: errorKey },
-        secondary: { label: leave },
-      }),
-    )
+    const answer = await this.askCustomer({
+      title,
+      description,
+      primary: { label: 'ตกลง', key: errorKey },
+      secondary: { label: leave },
+    })
     return answer === 'primary' ? this.fetchAfter(questionId) : this.input.done()
   }
 

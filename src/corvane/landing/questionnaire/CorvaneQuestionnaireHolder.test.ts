@@ -43,10 +43,9 @@ test('the first question takes the place of the introduction', async () => {
 })
 
 test('a failure is told and closes the page', async () => {
-  const { holder, journey, done, sent } = open({ QuestionDailyQuota: [{ code: 1001 }] })
+  const { holder, press, done, sent } = open({ QuestionDailyQuota: [{ code: 1001 }] })
   const started = holder.start()
-  await expect.poll(() => journey.overlay.popup.value).toBeDefined()
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await started
   expect(done).toHaveBeenCalled()
   expect(sent('firebaseEvent')).toMatchObject([

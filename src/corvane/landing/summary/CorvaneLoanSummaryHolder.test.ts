@@ -65,11 +65,11 @@ test.each([
   ['refused', { code: 1999 }],
   ['lost', 'timeout'],
 ] as const)('bills that are %s are no empty list', async (_case, answer) => {
-  const { holder, journey, done } = await open(summary(), answer)
+  const { holder, journey, done, press } = await open(summary(), answer)
   void holder.select(1)
   await expect.poll(() => journey.overlay.popup.value).toBeDefined()
   expect(holder.bills.value).toBeUndefined()
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await expect.poll(() => done.mock.calls).toHaveLength(1)
 })
 

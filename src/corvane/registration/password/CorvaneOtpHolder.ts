@@ -128,14 +128,12 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
 
   /** The bank may have what was confirmed: no other password may confirm it a second time. */
   private async doubt(findOut: () => unknown) {
-    await this.heard(
-      this.journey.overlay.ask({
-        title: 'ยังไม่ทราบผลการส่งคำขอ',
-        description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบก่อนส่งอีกครั้ง',
-        primary: { label: 'ตรวจสอบ', key: popupKey },
-        stays: true,
-      }),
-    )
+    await this.askCustomer({
+      title: 'ยังไม่ทราบผลการส่งคำขอ',
+      description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบก่อนส่งอีกครั้ง',
+      primary: { label: 'ตรวจสอบ', key: popupKey },
+      stays: true,
+    })
     this.input.done()
     return findOut()
   }
@@ -150,14 +148,12 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
   private async offerAnother(description: string) {
     this.clear()
     this.open.value = false
-    const button = await this.heard(
-      this.journey.overlay.ask({
-        title: 'กรุณาขอ OTP ใหม่',
-        description,
-        primary: { label: 'ขอ OTP ใหม่', key: popupKey },
-        secondary: { label: 'ยกเลิก', key: 'registration_otp.btnSecondaryKey.button' },
-      }),
-    )
+    const button = await this.askCustomer({
+      title: 'กรุณาขอ OTP ใหม่',
+      description,
+      primary: { label: 'ขอ OTP ใหม่', key: popupKey },
+      secondary: { label: 'ยกเลิก', key: 'registration_otp.btnSecondaryKey.button' },
+    })
     if (button === 'primary') return this.send()
   }
 }

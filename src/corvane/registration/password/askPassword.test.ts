@@ -153,7 +153,7 @@ test.each([
   for (const name of one.pages) {
     await settle()
     expect(page().name).toBe(name)
-    Object(page()).done(name === 'CorvaneOtpPage' ? correct.data : one.saved)
+    page().done(name === 'CorvaneOtpPage' ? correct.data : one.saved)
   }
   expect(await asked).toEqual(one.confirmed ? correct.data : undefined)
 })

@@ -43,8 +43,7 @@ async function open(change: object = {}, input: object = {}, answers: Answers = 
     /** The page on top is done. */
     finish: async (result?: unknown) => {
       await expect.poll(() => navigator.screens.value.length).toBe(2)
-      const { done } = host.page() as unknown as { done(result: unknown): void }
-      done(result)
+      host.page().done(result)
       await expect.poll(() => overlay.covers).toBe(false)
     },
   }
@@ -151,12 +150,12 @@ test('whoever came from another loan goes back to it', async () => {
 })
 
 test('what can’t be loaded is told, can’t be confirmed, and leads back', async () => {
-  const { holder, overlay, sent, operations } = await open({}, bill, {
+  const { holder, overlay, sent, operations, press } = await open({}, bill, {
     getRepaymentDetail: [{ code: 1899, head: 'No', desc: 'Sorry' }],
   })
   expect(overlay.popup.value?.title).toBe('กรุณาลองอีกครั้ง')
   void holder.confirm()
-  overlay.popup.value?.answer('primary')
+  await press()
   await expect.poll(() => sent('navigateToBillPayment')).toHaveLength(1)
   expect(operations()).toEqual(['getRepaymentDetail'])
 })

@@ -113,15 +113,13 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
 
   async cancel() {
     this.report('VOSK_9_3_pre_auto_result_page_cancel')
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        title: 'คุณต้องการยกเลิกคำขอสินเชื่อนี้',
-        description: 'ธนาคารจะลบข้อมูลที่คุณให้ไว้เพื่อสมัครสินเชื่อนี้ออกจากระบบ',
-        primary: { label: 'ปิด' },
-        secondary: { label: 'ยกเลิกคำขอสินเชื่อ' },
-        even: true,
-      }),
-    )
+    const answer = await this.askCustomer({
+      title: 'คุณต้องการยกเลิกคำขอสินเชื่อนี้',
+      description: 'ธนาคารจะลบข้อมูลที่คุณให้ไว้เพื่อสมัครสินเชื่อนี้ออกจากระบบ',
+      primary: { label: 'ปิด' },
+      secondary: { label: 'ยกเลิกคำขอสินเชื่อ' },
+      even: true,
+    })
     if (answer !== 'secondary') return
     const { leadsAppId } = this.application
     const reply = await this.ask(postPreautoAdviceLoanAcceptanceCancel, { leadsAppId })

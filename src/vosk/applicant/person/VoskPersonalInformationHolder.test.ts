@@ -96,13 +96,13 @@ test('a question that the bank leaves out holds nobody up, and what it knows sta
 })
 
 test('what is missing is told before the bank is asked', async () => {
-  const { holder, applicant, journey, fields, documents } = await open({
+  const { holder, applicant, journey, fields, documents, press } = await open({
     ...single,
     mailingAddress: { ...home, addressSoi: '' },
   })
   const next = holder.next(applicant)
   await expect.poll(() => journey.overlay.popup.value?.title).toMatch('ใส่ข้อมูลให้ครบ')
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await next
   expect([fields.mailingAddress.error, fields.mailingAddress.refusals]).toEqual([
     'กรุณาใส่ข้อมูลนี้ก่อนดำเนินการต่อ',
@@ -112,13 +112,13 @@ test('what is missing is told before the bank is asked', async () => {
 })
 
 test('a refusal keeps what was filled in, and the customer may try again', async () => {
-  const { holder, applicant, journey, fields, page } = await open(single, {
+  const { holder, applicant, journey, fields, page, press } = await open(single, {
     postPersonalInformation: [{ code: 1999, head: 'ลองใหม่' }, {}],
   })
   fields.education.value = { code: '05', label: 'ปริญญาโท' }
   const next = holder.next(applicant)
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('ลองใหม่')
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await next
   expect(fields.education.value.code).toBe('05')
   void holder.next(applicant)
@@ -128,12 +128,12 @@ test('a refusal keeps what was filled in, and the customer may try again', async
 test.each(['offline', { code: 1999 }, {}])(
   'a person whom %o doesn’t tell ends the page',
   async (answer) => {
-    const { journey } = testVosk({ inquiryPersonalInformation: [answer as object] })
+    const { journey, press } = testVosk({ inquiryPersonalInformation: [answer as object] })
     const done = vi.fn()
     const started = new VoskPersonalInformationHolder(journey, { done }).start()
     await expect.poll(() => journey.overlay.popup.value).toBeDefined()
     expect(done).not.toHaveBeenCalled()
-    journey.overlay.popup.value?.answer('primary')
+    await press()
     await started
     expect(done).toHaveBeenCalledTimes(1)
   },

@@ -24,10 +24,10 @@ test('a document is kept on the phone as it came', async () => {
 })
 
 test('a full phone is told as a failure', async () => {
-  const { holder, journey } = open(btoa('%PDF'), { saveFile: false })
+  const { holder, journey, press } = open(btoa('%PDF'), { saveFile: false })
   const saved = holder.save()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('ไม่สามารถดำเนินการต่อได้')
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await saved
   expect(journey.overlay.toast.value).toBeUndefined()
 })

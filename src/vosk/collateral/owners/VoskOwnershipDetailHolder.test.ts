@@ -95,11 +95,11 @@ test.each([
   ['with a mistyped digit', { refNo: '1101700230701' }, 'refNo', /ที่ถูกต้อง/],
   ['whose spouse lives nowhere', { spouseAddress: undefined }, 'spouseAddress', /กรุณาใส่ข้อมูลนี้/],
 ] as const)('an owner %s isn’t added', async (_who, change, name, error) => {
-  const { holder, done, fill, popup } = await open()
+  const { holder, done, fill, popup, press } = await open()
   fill(change as Partial<typeof mother>)
   const added = holder.add()
   await expect.poll(() => popup.value?.title).toMatch('ใส่ข้อมูลให้ครบ')
-  popup.value?.answer('primary')
+  await press()
   await added
   expect(holder.form.fields[name].error).toMatch(error)
   expect(done).not.toHaveBeenCalled()

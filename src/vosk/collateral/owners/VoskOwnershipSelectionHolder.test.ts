@@ -44,16 +44,11 @@ async function open({
   const done = vi.fn()
   const holder = new VoskOwnershipSelectionHolder(host.journey, { maritalStatus, done })
   const started = holder.start()
-  const press = async (button: 'primary' | 'secondary') => {
-    const { popup } = host.journey.overlay
-    await expect.poll(() => popup.value).toBeDefined()
-    popup.value?.answer(button)
-  }
   const choose = (kind: string) => {
     holder.form.fields.kind.value = kind
   }
   const names = () => holder.owners?.map(({ firstName }) => firstName)
-  return { ...host, holder, started, done, press, choose, names }
+  return { ...host, holder, started, done, choose, names }
 }
 
 test('the owners of the chosen kind are kept at the bank', async () => {
@@ -88,7 +83,7 @@ test('the owner who was tapped goes, and there is room for another', async () =>
   expect([names(), holder.full]).toEqual([['มานะ'], false])
 
   const added = holder.add()
-  ;(page() as unknown as { done(owner: Owner): void }).done({ ownership: '5', firstName: 'ใหม่' })
+  page().done({ ownership: '5', firstName: 'ใหม่' })
   await added
   choose('3')
   expect([names(), holder.full]).toEqual([['มาลี'], false])

@@ -91,7 +91,7 @@ export class VoskOwnershipSelectionHolder extends PageHolder<VoskJourney, Owners
 
   async remove(owner: Owner) {
     const keys = 'collateralOwnershipSelection.deleteDialog'
-    const answer = await this.journey.overlay.ask({
+    const answer = await this.askCustomer({
       title: 'ต้องการลบผู้ถือกรรมสิทธิ์รายนี้ใช่หรือไม่',
       description: '',
       keys: { title: `${keys}TitleText`, description: `${keys}ContentText` },

@@ -7,14 +7,9 @@ const offer = { loanSubStatus: 'APPROVE', productType: 'VLEQ', borrowerType: 'M'
 
 async function open(answers: Answers) {
   const host = testVosk({ inquiryLoanAcceptance: [{ data: offer }], ...answers })
-  const { popup } = host.journey.overlay
   const holder = new VoskLoanAcceptanceHolder(host.journey, { done: vi.fn() })
   await holder.start()
-  const press = async (button: 'primary' | 'secondary') => {
-    await expect.poll(() => popup.value).toBeTruthy()
-    popup.value?.answer(button)
-  }
-  return { ...host, holder, press }
+  return { ...host, holder }
 }
 
 test.each([

@@ -54,15 +54,13 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
   }
 
   private async isSure(question: Words, label: string) {
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        ...question,
-        primary: { label },
-        secondary: { label: 'กลับ' },
-        even: true,
-        closable: true,
-      }),
-    )
+    const answer = await this.askCustomer({
+      ...question,
+      primary: { label },
+      secondary: { label: 'กลับ' },
+      even: true,
+      closable: true,
+    })
     return answer === 'primary'
   }
 

@@ -91,9 +91,11 @@ test('a customer who has applied reads so, and sees how far it is', async () => 
   const host = await follow('wkrvosk://lending/product/VLEQ', {
     inquiryDeeplinkValidate: [refusal],
   })
-  const { popup } = host.journey.overlay
-  expect(popup.value).toMatchObject({ title: 'Wait', description: 'You have applied' })
-  popup.value?.answer('primary')
+  expect(host.journey.overlay.popup.value).toMatchObject({
+    title: 'Wait',
+    description: 'You have applied',
+  })
+  await host.press()
   await expect.poll(() => host.page().name).toBe('VoskTermsPage')
   expect(host.journey.application.productType).toBe('NEW_HOME')
   expect(await passTerms(host)).toMatchObject({
@@ -108,12 +110,11 @@ test.each([
   [{}, 'ไม่สามารถดำเนินการต่อได้', 'ไม่สามารถทำรายการได้ในขณะนี้'],
   ['offline', 'ไม่สามารถดำเนินการต่อได้', 'ไม่สามารถทำรายการได้ในขณะนี้ กรุณาลองใหม่อีกครั้ง'],
 ] as const)('%o ends in words, and gives the screen back', async (answer, title, description) => {
-  const { journey, done } = await follow('wkrvosk://loantracking/landing', {
+  const { journey, done, press } = await follow('wkrvosk://loantracking/landing', {
     inquiryDeeplinkValidate: [answer],
   })
-  const { popup } = journey.overlay
-  expect(popup.value).toMatchObject({ title, description })
-  popup.value?.answer('primary')
+  expect(journey.overlay.popup.value).toMatchObject({ title, description })
+  await press()
   await expect.poll(() => done.mock.calls).toHaveLength(1)
 })
 

@@ -30,10 +30,10 @@ test.each([
 })
 
 test('an answer that the bank refuses may be given again', async () => {
-  const { holder, journey, next } = await open({}, [{ code: 5, head: 'No' }, {}])
+  const { holder, journey, next, press } = await open({}, [{ code: 5, head: 'No' }, {}])
   void holder.answer(true)
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('No')
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await holder.answer(true)
   expect(next).toHaveBeenCalledTimes(1)
 })

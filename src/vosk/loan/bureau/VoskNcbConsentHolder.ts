@@ -35,19 +35,16 @@ export class VoskNcbConsentHolder extends PageHolder<VoskJourney, { done(): void
 
   /** "A" accepts, "D" declines. Who comes back from the password may answer otherwise: the last answer counts. */
   async answer(ncbAcceptedFlag: 'A' | 'D') {
-    const { overlay, navigator } = this.journey
     this.track('VOSK_7_2_NCB_consent_acception', { accept_decline: ncbAcceptedFlag === 'A' })
-    const button = await this.heard(
-      overlay.ask({
-        ...questions[ncbAcceptedFlag],
-        keys: { title: `${popupKey}TitleText`, description: `${popupKey}ContentText` },
-        primary: { label: 'ยืนยัน', key: 'ncbConsent.errorDialogSecondaryBtn' },
-        secondary: { label: 'ยกเลิก', key: 'ncbConsent.errorDialogPrimaryBtn' },
-      }),
-    )
+    const button = await this.askCustomer({
+      ...questions[ncbAcceptedFlag],
+      keys: { title: `${popupKey}TitleText`, description: `${popupKey}ContentText` },
+      primary: { label: 'ยืนยัน', key: 'ncbConsent.errorDialogSecondaryBtn' },
+      secondary: { label: 'ยกเลิก', key: 'ncbConsent.errorDialogPrimaryBtn' },
+    })
     if (button !== 'primary') return
     this.track('VOSK_7_3_NCB_consent_acception_confirm')
-    const leaves = await this.heard(navigator.push(VoskOtpPage, { ncbAcceptedFlag }))
+    const leaves = await this.heard(this.journey.navigator.push(VoskOtpPage, { ncbAcceptedFlag }))
     if (leaves) this.input.done()
   }
 }

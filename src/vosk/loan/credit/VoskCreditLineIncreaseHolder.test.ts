@@ -32,9 +32,9 @@ test('who leaves while the page loads isn’t reminded of anything', () => {
 })
 
 test('who wants a co-borrower and has none is reminded', async () => {
-  const { holder, done, journey, page } = await open('C')
+  const { holder, done, page, press } = await open('C')
   void holder.leave()
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await expect.poll(() => page().name).toBe('VoskAddCoborrowerPage')
   expect(done).not.toHaveBeenCalled()
 })
@@ -43,10 +43,10 @@ test.each([
   ['C', 'N'],
   ['I', undefined],
 ])('who came with the way %s and leaves without a co-borrower has %s', async (option, way) => {
-  const { holder, done, journey } = await open(option)
+  const { holder, done, press } = await open(option)
   holder.way.value = 'C'
   void holder.leave()
-  journey.overlay.popup.value?.answer('secondary')
+  await press('secondary')
   await expect.poll(() => done.mock.calls).toEqual([[way]])
 })
 

@@ -87,7 +87,7 @@ test('the bank may write a figure as a number, and a list as a list', async () =
 })
 
 test('a calculation that fails leaves no figures, and the same duration can be chosen again', async () => {
-  const { holder, choose, journey } = await open({
+  const { holder, choose, journey, press } = await open({
     inquiryLoanCalculation: [figures, { code: 5, head: 'No' }, figures],
   })
   await choose(0)
@@ -95,7 +95,7 @@ test('a calculation that fails leaves no figures, and the same duration can be c
   await choose(1)
   expect(holder.calculation.value).toBeUndefined()
   expect(journey.overlay.popup.value?.title).toBe('No')
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await choose(1)
   expect(holder.calculation.value).toBeTruthy()
 })

@@ -49,14 +49,12 @@ export abstract class PeopleHolder<Input> extends PageHolder<VoskJourney, Input>
     [yes, no]: [string, string],
     key: string,
   ) {
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        ...words,
-        keys: { title: `${key}Title`, description: `${key}Content` },
-        primary: { label: yes, key: `${key}RightButton` },
-        secondary: { label: no, key: `${key}LeftButton` },
-      }),
-    )
+    const answer = await this.askCustomer({
+      ...words,
+      keys: { title: `${key}Title`, description: `${key}Content` },
+      primary: { label: yes, key: `${key}RightButton` },
+      secondary: { label: no, key: `${key}LeftButton` },
+    })
     return answer === 'primary'
   }
 }

@@ -72,6 +72,6 @@ test.each([
   const done = vi.fn()
   void new VoskAddCoborrowerHolder(host.journey, { done }).start()
   await expect.poll(() => host.journey.overlay.popup.value?.title).toBe(title)
-  host.journey.overlay.popup.value?.answer('primary')
+  await host.press()
   await expect.poll(() => done.mock.calls).toEqual([[false]])
 })

@@ -51,14 +51,12 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
 
   async back() {
     if (!this.form.right) return this.input.done(false)
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        title: 'คุณยังไม่ได้เพิ่มข้อมูลผู้กู้ร่วมคนนี้',
-        description: 'การเพิ่มผู้กู้ร่วมทำให้มีโอกาสได้วงเงินสินเชื่อเพิ่ม ต้องการเพิ่มผู้กู้ร่วมคนนี้ไหม',
-        primary: { label: 'เพิ่ม' },
-        secondary: { label: 'ยกเลิก' },
-      }),
-    )
+    const answer = await this.askCustomer({
+      title: 'คุณยังไม่ได้เพิ่มข้อมูลผู้กู้ร่วมคนนี้',
+      description: 'การเพิ่มผู้กู้ร่วมทำให้มีโอกาสได้วงเงินสินเชื่อเพิ่ม ต้องการเพิ่มผู้กู้ร่วมคนนี้ไหม',
+      primary: { label: 'เพิ่ม' },
+      secondary: { label: 'ยกเลิก' },
+    })
     if (answer === 'primary') return this.add()
     this.input.done(false)
   }

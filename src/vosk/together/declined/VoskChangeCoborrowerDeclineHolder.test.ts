@@ -36,9 +36,9 @@ test.each([
 })
 
 test('who cancels reads that it is done, and can’t cancel again', async () => {
-  const { holder, journey, page } = await open({ productType: 'VLEQ' })
+  const { holder, journey, page, press } = await open({ productType: 'VLEQ' })
   void holder.cancel()
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await expect.poll(() => page().name).toBe('VoskLoanAcceptanceSubmittedPage')
   expect(page()).toMatchObject({ productType: 'VLEQ', acceptanceStatus: 'DECLINE' })
   expect(journey.navigator.screens.value).toHaveLength(1)
@@ -65,7 +65,7 @@ test.each([
 })
 
 test('of two failures the first one is told', async () => {
-  const { journey, done } = await open(
+  const { journey, done, press } = await open(
     {},
     {
       inquiryCommonConfiguration: [{ code: 5, head: 'First' }],
@@ -73,6 +73,6 @@ test('of two failures the first one is told', async () => {
     },
   )
   expect(journey.overlay.popup.value?.title).toBe('First')
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await expect.poll(() => done.mock.calls.length).toBe(1)
 })

@@ -75,17 +75,15 @@ export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, {
   }
 
   async cancel() {
-    const { navigator, overlay, application } = this.journey
-    const answer = await this.heard(
-      overlay.ask({
-        title: 'ยกเลิกคำขอสินเชื่อ',
-        description: 'คุณต้องการยกเลิกคำขอสินเชื่อนี้หรือไม่',
-        primary: { label: 'ยกเลิก', key: key('onCancelDialogCTAButton') },
-        secondary: { label: 'กลับ', key: key('onCancelDialogBackButton') },
-        even: true,
-        keys: { title: key('titleDialog'), description: key('contentDialog') },
-      }),
-    )
+    const { navigator, application } = this.journey
+    const answer = await this.askCustomer({
+      title: 'ยกเลิกคำขอสินเชื่อ',
+      description: 'คุณต้องการยกเลิกคำขอสินเชื่อนี้หรือไม่',
+      primary: { label: 'ยกเลิก', key: key('onCancelDialogCTAButton') },
+      secondary: { label: 'กลับ', key: key('onCancelDialogBackButton') },
+      even: true,
+      keys: { title: key('titleDialog'), description: key('contentDialog') },
+    })
     if (answer !== 'primary') return
     this.track('VOSK_Loan_Cancel_Loan')
     const { leadsAppId, productType } = application

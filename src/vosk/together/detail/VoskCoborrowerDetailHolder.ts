@@ -45,16 +45,14 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
   /** Whoever was added is no part of the application then. */
   async skip() {
     if (this.people.value.length) {
-      const answer = await this.heard(
-        this.journey.overlay.ask({
-          title: 'ข้ามโดยไม่เพิ่มผู้กู้ร่วม',
-          description: 'หากคุณข้าม ผู้ที่คุณเพิ่มไว้จะไม่ถูกเพิ่มเป็นผู้กู้ร่วมในคำขอสมัครสินเชื่อนี้',
-          primary: { label: 'ข้าม', key: key('onSkipDialogFirstButton') },
-          secondary: { label: 'กลับ', key: key('onSkipDialogSecondButton') },
-          even: true,
-          keys: { title: key('onSkipDialogTitle'), description: key('onSkipDialogContent') },
-        }),
-      )
+      const answer = await this.askCustomer({
+        title: 'ข้ามโดยไม่เพิ่มผู้กู้ร่วม',
+        description: 'หากคุณข้าม ผู้ที่คุณเพิ่มไว้จะไม่ถูกเพิ่มเป็นผู้กู้ร่วมในคำขอสมัครสินเชื่อนี้',
+        primary: { label: 'ข้าม', key: key('onSkipDialogFirstButton') },
+        secondary: { label: 'กลับ', key: key('onSkipDialogSecondButton') },
+        even: true,
+        keys: { title: key('onSkipDialogTitle'), description: key('onSkipDialogContent') },
+      })
       if (answer !== 'primary') return
       if (!(await this.delete({ coborrowerId: '', deleteAllFlag: true }))) return
       this.people.value = []

@@ -91,17 +91,15 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
 
   async answer(acceptanceStatus: 'Y' | 'N') {
     const { title, description, button, event, word } = questions[acceptanceStatus]
-    const { navigator, overlay, application } = this.journey
-    const chosen = await this.heard(
-      overlay.ask({
-        title,
-        description,
-        primary: { label: button, key: key('custonDialogTopBtn') },
-        secondary: { label: 'กลับ', key: key('custonDialogBottomBtn') },
-        even: true,
-        keys: { title: key('custonDialogTitle'), description: key('custonDialogDesc') },
-      }),
-    )
+    const { navigator, application } = this.journey
+    const chosen = await this.askCustomer({
+      title,
+      description,
+      primary: { label: button, key: key('custonDialogTopBtn') },
+      secondary: { label: 'กลับ', key: key('custonDialogBottomBtn') },
+      even: true,
+      keys: { title: key('custonDialogTitle'), description: key('custonDialogDesc') },
+    })
     if (chosen !== 'primary') return
     this.track(event, { accept_decline: word })
     const { applicationId, productType } = application

@@ -206,7 +206,7 @@ test('a loan that was accepted a page later, and how it’s repaid, count when t
   const { next, page } = await open(offers, referral, data)
   next()
   await expect.poll(() => page().name).toBe('VoskPackageLoanAcceptancePage')
-  Object(page()).done({ accepted: true, repayment: { method: 'PayrollStaff' } })
+  page().done({ accepted: true, repayment: { method: 'PayrollStaff' } })
   next()
   await expect.poll(() => page().name).toBe('VoskRepaymentMethodPage')
   expect(page()).toMatchObject({ packageLoan: accepted, choice: { method: 'PayrollStaff' } })
@@ -245,20 +245,19 @@ test('a co-borrower goes on to the home, whatever their employer offers', async 
 })
 
 test('nothing is sent while something is missing, or while the employer’s offer isn’t known', async () => {
-  const { journey, fields, next, operations, page } = await open({
+  const { journey, fields, next, operations, page, press } = await open({
     inquiryPackageLoan: ['offline', {}],
   })
-  const read = () => journey.overlay.popup.value?.answer('primary')
   fields.stay.value = undefined
   next()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('กรุณาใส่ข้อมูลให้ครบก่อนดำเนินการต่อ')
   expect(fields.stay.error).toBeUndefined()
-  read()
+  await press()
   await expect.poll(() => fields.stay.error).toBeDefined()
   fields.stay.value = [2, 1]
   next()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('ไม่สามารถดำเนินการต่อได้')
-  read()
+  await press()
   await expect.poll(() => journey.overlay.covers).toBe(false)
   expect(operations()).not.toContain('postOccupationInformation')
   next()

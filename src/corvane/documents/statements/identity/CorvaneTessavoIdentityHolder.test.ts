@@ -63,7 +63,7 @@ test.each([
 })
 
 test('who reads that NDID refuses them is back on the page', async () => {
-  const { holder, journey, page, toNdid } = open({
+  const { holder, journey, page, toNdid, press } = open({
     validateTessavoPublicidp: [{ code: 1001, head: 'No', desc: 'Sorry' }],
   })
   await holder.start()
@@ -71,7 +71,7 @@ test('who reads that NDID refuses them is back on the page', async () => {
   expect(page().name).toBe('NdidSheet')
   void holder.verify()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('No')
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await expect.poll(() => page().name).not.toBe('NdidSheet')
   expect(toNdid()).toEqual([])
 })

@@ -65,7 +65,7 @@ test.each([
   await host.holder.start()
   void begin(host).onStart()
   await expect.poll(() => host.popup.value?.title).toBe('No')
-  host.popup.value?.answer('primary')
+  await host.press()
   await expect.poll(host.page).toMatchObject(page)
   expect(host.done).toHaveBeenCalledTimes(closed)
 })

@@ -46,7 +46,7 @@ test('the answer to the service terms goes to the page below, and not to the ban
 })
 
 test('a request is sent with the token of a new login', async () => {
-  const { holder, popup, page, logIn, sent, documents } = await open('NDID_TC', [
+  const { holder, popup, page, logIn, sent, documents, press } = await open('NDID_TC', [
     { code: 1001, head: 'No', desc: 'Sorry' },
     {},
   ])
@@ -54,7 +54,7 @@ test('a request is sent with the token of a new login', async () => {
   void holder.accept()
   await logIn({ loginStatus: true, apiAuth: 'new token' })
   await expect.poll(() => popup.value?.title).toBe('No')
-  popup.value?.answer('primary')
+  await press()
   expect(documents().at(-1)).toContain('requestId: "S2", ndidTcAcceptFlag: true')
   expect(sent('http').at(-1)?.headers).toMatchObject({ 'Api-Auth': 'new token' })
 
@@ -79,10 +79,10 @@ test.each([
   ['primary', 1, undefined],
   ['secondary', 0, 'CorvaneDocumentUploadEntryPage'],
 ] as const)('after declining, the %s button asks for %i logins', async (button, logins, name) => {
-  const { holder, popup, sent, page } = await open('NDID_TC')
+  const { holder, sent, page, press } = await open('NDID_TC')
   void holder.decline()
   expect(sent('pelliqaLoginEvent')).toEqual([])
-  popup.value?.answer(button)
+  await press(button)
   await expect.poll(() => page().name).toBe(name)
   expect(sent('pelliqaLoginEvent')).toHaveLength(logins)
 })

@@ -38,16 +38,14 @@ export class CorvaneTessavoTermsHolder extends DocumentHolder<CorvaneJourney, Te
   async decline() {
     this.track(`${this.event}_accept`, { key: 'decline' })
     if (!this.sends) return this.input.done(false)
-    const button = await this.heard(
-      this.journey.overlay.ask({
-        title: 'กรุณายอมรับข้อกำหนดและเงื่อนไข',
-        description: 'คุณจำเป็นต้องยอมรับข้อกำหนดและเงื่อนไข เพื่อดำเนินการขอรายการเดินบัญชี',
-        primary: { label: 'ยอมรับข้อกำหนดและเงื่อนไข', key: 'btnDialogPrimary' },
-        secondary: { label: 'ไม่ยอมรับ และออกจากการทำรายการ', key: 'btnSecondaryKey' },
-        // Neither button leads back to the terms.
-        closable: true,
-      }),
-    )
+    const button = await this.askCustomer({
+      title: 'กรุณายอมรับข้อกำหนดและเงื่อนไข',
+      description: 'คุณจำเป็นต้องยอมรับข้อกำหนดและเงื่อนไข เพื่อดำเนินการขอรายการเดินบัญชี',
+      primary: { label: 'ยอมรับข้อกำหนดและเงื่อนไข', key: 'btnDialogPrimary' },
+      secondary: { label: 'ไม่ยอมรับ และออกจากการทำรายการ', key: 'btnSecondaryKey' },
+      // Neither button leads back to the terms.
+      closable: true,
+    })
     if (button === 'secondary') return leaveRequest(this.journey, this.input)
     this.track('cvn_tessavo_ndid_tandc_popup_accept')
     return this.send()

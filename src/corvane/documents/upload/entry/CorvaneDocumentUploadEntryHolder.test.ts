@@ -43,13 +43,13 @@ test.each([
   ['a closed bank', { UploadedDocumentsSummary: [{ code: 1999, data: [] }] }, false],
   ['an unknown customer', { getDocUploadInfo: [{ code: 1001 }] }, true],
 ])('%s is told, and the page closes', async (_case, answers, fromLink) => {
-  const { holder, journey, done, page } = open(answers, {
+  const { holder, journey, done, page, press } = open(answers, {
     fromLink,
     customerId: fromLink ? '' : 'C1',
   })
   const start = holder.start()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('กรุณาลองอีกครั้ง')
-  journey.overlay.popup.value?.answer('primary')
+  await press()
   await start
   expect([done.mock.calls.length, page().name]).toEqual(
     fromLink ? [0, 'CorvaneLandingPage'] : [1, undefined],

@@ -53,45 +53,40 @@ export class FilePickerHolder extends PageHolder<CorvaneJourney, FilePickerInput
       }
       this.files = [...this.files, ...read.filter((file) => file !== undefined)]
     } catch (error) {
-      await this.heard(this.explain(source, error))
+      await this.explain(source, error)
     }
     if (this.files.length === mostFiles) return input.done(this.files)
     if (this.files.length) await this.askForMore(source)
   }
 
   private async askForMore(source: Source) {
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        title: 'ถ่ายรูปเพิ่มไหม',
-        description: 'คุณต้องการถ่ายรูปอื่นเพื่ออัปโหลดอีกไหม',
-        primary: { label: 'ถ่ายรูปเพิ่ม', key: 'dd' },
-        secondary: { label: 'พอแล้ว ไปยังขั้นตอนถัดไป', key: 'sd' },
-        link: { label: 'อัปโหลดเพิ่มด้วยวิธีอื่น' },
-      }),
-    )
+    const answer = await this.askCustomer({
+      title: 'ถ่ายรูปเพิ่มไหม',
+      description: 'คุณต้องการถ่ายรูปอื่นเพื่ออัปโหลดอีกไหม',
+      primary: { label: 'ถ่ายรูปเพิ่ม', key: 'dd' },
+      secondary: { label: 'พอแล้ว ไปยังขั้นตอนถัดไป', key: 'sd' },
+      link: { label: 'อัปโหลดเพิ่มด้วยวิธีอื่น' },
+    })
     if (answer === 'primary') await this.pick(source)
     if (answer === 'secondary') this.input.done(this.files)
   }
 
   private async startOver(source: Source) {
     this.files = []
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        title: 'คุณเลือกรูปภาพเกินจำนวนที่กำหนด',
-        description: `คุณสามารถเลือกรูปภาพเอกสารได้\nไม่เกิน ${mostFiles} รูปภาพ`,
-        primary: { label: 'เลือกรูปภาพใหม่', key: 'dd' },
-        secondary: { label: 'เลือกวิธีอัปโหลดอื่น', key: 'sd' },
-      }),
-    )
+    const answer = await this.askCustomer({
+      title: 'คุณเลือกรูปภาพเกินจำนวนที่กำหนด',
+      description: `คุณสามารถเลือกรูปภาพเอกสารได้\nไม่เกิน ${mostFiles} รูปภาพ`,
+      primary: { label: 'เลือกรูปภาพใหม่', key: 'dd' },
+      secondary: { label: 'เลือกวิธีอัปโหลดอื่น', key: 'sd' },
+    })
     if (answer === 'primary') await this.pick(source)
   }
 
   private explain(source: Source, error: unknown) {
-    const { journey } = this
     const denied = error instanceof HostError && error.code === 'denied'
-    if (!denied) return journey.explain({})
+    if (!denied) return this.heard(this.journey.explain({}))
     const { title, reason } = refusals[source]
-    return journey.overlay.ask({
+    return this.askCustomer({
       title,
       description: `เนื่องจากคุณไม่อนุญาตให้${reason}\nกรุณาเลือกอัปโหลดด้วยวิธีอื่นแทน`,
       primary: { label: 'อัปโหลดด้วยวิธีอื่น' },

@@ -79,13 +79,13 @@ test.each([
 ])(
   'a document opened with %o and answered with %o can be read: %s',
   async (given, answer, readable) => {
-    const { holder, popup, done } = await open(
+    const { holder, done, press } = await open(
       { documentCode: 'MODEL_CONSENT', ...given },
       { getDocumentDetail: [detail(answer)] },
     )
     expect(holder.terms.value !== undefined).toBe(readable)
     if (readable) return
-    popup.value?.answer('primary')
+    await press()
     await expect.poll(() => done.mock.calls).toEqual([[]])
   },
 )
@@ -108,7 +108,7 @@ test.each([
   void host.holder.accept()
   if (page) return expect.poll(() => host.page().name).toBe(page)
   await expect.poll(() => host.popup.value?.title).toBe(title)
-  host.popup.value?.answer('primary')
+  await host.press()
   await expect.poll(() => host.done.mock.calls).toHaveLength(closed)
 })
 
@@ -130,7 +130,7 @@ test('who declines confirms that with a password too, and sees the slip', async 
     })
   expect(operations()).toContain('regisPreApplicationValidation')
   const result = { status: 'OK', preApplicationId: 'P2' }
-  Object(page()).done(result)
+  page().done(result)
   await expect
     .poll(() => page())
     .toMatchObject({
@@ -153,7 +153,7 @@ test.each([
   void (accepted ? host.holder.accept() : host.holder.decline())
   if (!accepted) host.popup.value?.answer('primary')
   await expect.poll(() => host.page().name).toBe('CorvaneOtpPage')
-  Object(host.page()).done({ status: 'OK' })
+  host.page().done({ status: 'OK' })
   await expect.poll(() => host.page().name).toBe(page)
   // The contract that lay below is gone too.
   expect(host.journey.navigator.screens.value).toHaveLength(1)

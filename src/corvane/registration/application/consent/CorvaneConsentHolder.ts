@@ -78,15 +78,13 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
   }
 
   private async confirmDecline() {
-    const button = await this.heard(
-      this.journey.overlay.ask({
-        title: 'ไม่ยินยอมให้เปิดเผยข้อมูล',
-        description:
-          'คุณไม่ประสงค์ให้เปิดเผยข้อมูลเครดิต เพื่อการทบทวนและต่ออายุสินเชื่อ ทั้งนี้ คุณยังสามารถเบิกใช้วงเงินได้ตามปกติ',
-        primary: { label: 'ยืนยัน', key: 'privacy_consent.popupMigratePrimaryButton' },
-        secondary: { label: 'ย้อนกลับ', key: 'privacy_consent.popupMigrateSecondaryButton' },
-      }),
-    )
+    const button = await this.askCustomer({
+      title: 'ไม่ยินยอมให้เปิดเผยข้อมูล',
+      description:
+        'คุณไม่ประสงค์ให้เปิดเผยข้อมูลเครดิต เพื่อการทบทวนและต่ออายุสินเชื่อ ทั้งนี้ คุณยังสามารถเบิกใช้วงเงินได้ตามปกติ',
+      primary: { label: 'ยืนยัน', key: 'privacy_consent.popupMigratePrimaryButton' },
+      secondary: { label: 'ย้อนกลับ', key: 'privacy_consent.popupMigrateSecondaryButton' },
+    })
     return button === 'primary'
   }
 

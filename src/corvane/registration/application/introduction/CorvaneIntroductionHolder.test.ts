@@ -104,13 +104,13 @@ test.each([
   { code: 2016, event: 'cvn_regis_no_legal_address' },
   { code: 7 },
 ])('an applicant refused with $code reads why', async ({ code, event, link }) => {
-  const { holder, popup, events, links } = await open(
+  const { holder, popup, events, links, press } = await open(
     {},
     { getEligibilityV2: [{ code, ...words }] },
   )
   const applied = holder.apply()
   await expect.poll(() => popup.value).toMatchObject({ title: 'No', description: 'Sorry' })
-  popup.value?.answer('primary')
+  await press()
   await applied
   expect(events()[1]).toBe(event)
   expect(links()).toEqual(link ? [link] : [])
@@ -157,7 +157,7 @@ test('an uninvited customer joins the queue', async () => {
     const applied = holder.apply()
     await expect.poll(() => page().name).toBe('CorvaneWaitingListPage')
     expect(holder.button.value?.disabled).toBeFalsy()
-    Object(page()).done(joined)
+    page().done(joined)
     await applied
   }
   expect(holder.button.value).toEqual({ label: 'กำลังรอคิว', disabled: true })
@@ -169,8 +169,8 @@ test.each([
   { source: 'inbox', link: home },
 ])('without an introduction the customer goes back to $source', async ({ source, link }) => {
   const answers = { getIntroductionDetailV2: [{ code: 9003, ...words }] }
-  const { popup, done, links, events } = await open({}, answers, source)
-  popup.value?.answer('primary')
+  const { done, links, events, press } = await open({}, answers, source)
+  await press()
   await expect.poll(() => done.mock.calls.length + links().length).toBe(1)
   expect(links()).toEqual(link ? [link] : [])
   expect(events()).toContain('cvn_regis_app_update')

@@ -113,14 +113,12 @@ export class CorvaneIntroductionHolder extends PageHolder<CorvaneJourney, Introd
   }
 
   private async offerHelp({ head, desc }: Status, { label, link, event }: Help) {
-    const button = await this.heard(
-      this.journey.overlay.ask({
-        title: head,
-        description: desc,
-        primary: { label, key: popupKey },
-        secondary: { label: 'สมัครภายหลัง', key: 'introduction.secondary_button' },
-      }),
-    )
+    const button = await this.askCustomer({
+      title: head,
+      description: desc,
+      primary: { label, key: popupKey },
+      secondary: { label: 'สมัครภายหลัง', key: 'introduction.secondary_button' },
+    })
     if (button === 'secondary') return
     if (event) this.trackEntry(event)
     return this.journey.leave(link)

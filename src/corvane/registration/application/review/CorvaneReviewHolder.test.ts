@@ -67,10 +67,10 @@ test('the answer to a document counts; leaving it keeps the tick', async () => {
   ]) {
     const read = holder.readTerms()
     expect(page()).toMatchObject({ documentCode: 'TERM_N_CONDITIONS', applicationDraftId: 'A2' })
-    Object(page()).done(answer)
+    page().done(answer)
     await read
     const readModel = holder.readModelConsent()
-    Object(page()).done(answer)
+    page().done(answer)
     await readModel
     expect([holder.acceptsTerms.value, holder.acceptsModel.value]).toEqual([terms, model])
   }
@@ -82,12 +82,12 @@ test.each([
 ])(
   'a save that fails ($title) leads nowhere, and doesn’t keep the customer',
   async ({ save, title }) => {
-    const { holder, popup, page, done } = await open(accepted, {
+    const { holder, popup, page, done, press } = await open(accepted, {
       updateApplicationInfoDraft: [save],
     })
     void holder.confirm()
     await expect.poll(() => popup.value?.title).toBe(title)
-    popup.value?.answer('primary')
+    await press()
     expect(page().name).not.toBe('CorvaneConsentDocumentPage')
     for (const [button, closed] of [
       ['primary', 0],
@@ -95,7 +95,7 @@ test.each([
     ] as const) {
       const back = holder.goBack()
       await expect.poll(() => popup.value?.title).toBe(title)
-      popup.value?.answer(button)
+      await press(button)
       await back
       expect(done).toHaveBeenCalledTimes(closed)
     }
@@ -118,19 +118,19 @@ test('a saved review leads to the credit bureau’s consent', async () => {
 test.each(['getApplicationReview', 'getTermNCond'])(
   'without %s there is no review',
   async (name) => {
-    const { popup, done } = await open(accepted, { [name]: [{ code: 7 }] })
+    const { popup, done, press } = await open(accepted, { [name]: [{ code: 7 }] })
     expect(popup.value?.title).toBe(generic)
-    popup.value?.answer('primary')
+    await press()
     await expect.poll(() => done.mock.calls).toHaveLength(1)
   },
 )
 
 test('who refuses e-mails leaves the application', async () => {
-  const { holder, popup, sent } = await open(accepted)
+  const { holder, sent, press } = await open(accepted)
   for (const button of ['primary', 'secondary'] as const) {
     const toggled = holder.toggleEmail()
     expect(holder.takesEmail.value).toBe(false)
-    popup.value?.answer(button)
+    await press(button)
     await toggled
     expect(holder.takesEmail.value).toBe(button === 'primary')
   }

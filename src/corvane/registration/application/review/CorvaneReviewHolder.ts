@@ -75,13 +75,11 @@ export class CorvaneReviewHolder extends PageHolder<CorvaneJourney, ReviewInput>
   async goBack() {
     const reply = await this.save()
     if (!reply.ok) {
-      const button = await this.heard(
-        this.journey.overlay.ask({
-          ...this.journey.wordsFor(reply),
-          primary: { label: 'ตกลง', key: popupKey },
-          secondary: { label: 'ย้อนกลับโดยไม่บันทึก', key: 'loan_registration_review.btnCancelKey' },
-        }),
-      )
+      const button = await this.askCustomer({
+        ...this.journey.wordsFor(reply),
+        primary: { label: 'ตกลง', key: popupKey },
+        secondary: { label: 'ย้อนกลับโดยไม่บันทึก', key: 'loan_registration_review.btnCancelKey' },
+      })
       if (button === 'primary') return
     }
     this.input.done(this.applicationDraftId)
@@ -138,17 +136,15 @@ export class CorvaneReviewHolder extends PageHolder<CorvaneJourney, ReviewInput>
     this.takesEmail.value = !this.takesEmail.value
     if (this.takesEmail.value) return
     this.track('cvn_regis_app_uncheck_ncbs')
-    const button = await this.heard(
-      this.journey.overlay.ask({
-        title: 'กรุณาเลือกรับเอกสารผ่านอีเมล',
-        description: 'สินเชื่อนี้ให้บริการเฉพาะช่องทางออนไลน์ ธนาคารจำเป็นต้องจัดส่งเอกสารให้คุณผ่านทางอีเมลเท่านั้น',
-        primary: { label: 'รับเอกสารผ่านอีเมล', key: 'loan_registration_review.btnPrimaryKey' },
-        secondary: {
-          label: 'ไม่รับ และออกจากการสมัคร',
-          key: 'loan_registration_review.btnSecondaryKey',
-        },
-      }),
-    )
+    const button = await this.askCustomer({
+      title: 'กรุณาเลือกรับเอกสารผ่านอีเมล',
+      description: 'สินเชื่อนี้ให้บริการเฉพาะช่องทางออนไลน์ ธนาคารจำเป็นต้องจัดส่งเอกสารให้คุณผ่านทางอีเมลเท่านั้น',
+      primary: { label: 'รับเอกสารผ่านอีเมล', key: 'loan_registration_review.btnPrimaryKey' },
+      secondary: {
+        label: 'ไม่รับ และออกจากการสมัคร',
+        key: 'loan_registration_review.btnSecondaryKey',
+      },
+    })
     this.track(button === 'primary' ? 'cvn_regis_app_accept_ncbs' : 'cvn_regis_app_reject_ncbs')
     if (button === 'secondary') return this.journey.leave('dizavavuzi://lending')
     this.takesEmail.value = true

@@ -61,11 +61,11 @@ test('a borrower goes on to draw money', async () => {
 })
 
 test('a missing summary is told, and holds nobody up', async () => {
-  const { holder, popup, page } = await open('postSubmissionRegis', false, {
+  const { holder, popup, page, press } = await open('postSubmissionRegis', false, {
     getApplicationSummary: [{ code: 7, head: 'No' }],
   })
   expect(popup.value?.title).toBe('No')
-  popup.value?.answer('primary')
+  await press()
   await expect.poll(() => holder.loaded.value).toBe(true)
   expect(holder.applicant.value).toBe('-')
   holder.next()

@@ -71,7 +71,7 @@ test.each([
       event: 'cvn_regis_app_loansubmit_otp',
       ...draft,
     })
-  Object(page()).done(confirmation)
+  page().done(confirmation)
   await expect.poll(() => page()).toMatchObject(next)
 })
 
@@ -90,10 +90,12 @@ test.each([
   { answer: { code: 7, head: 'No' }, title: 'No', closed: 0 },
   { answer: 'offline' as const, title: 'กรุณาลองอีกครั้ง', closed: 1 },
 ])('a signature that fails is told: $title', async ({ answer, title, closed }) => {
-  const { holder, review, popup, done } = await open({ regisApplicationValidationV2: [answer] })
+  const { holder, review, popup, done, press } = await open({
+    regisApplicationValidationV2: [answer],
+  })
   const submitted = holder.submit(review)
   await expect.poll(() => popup.value?.title).toBe(title)
-  popup.value?.answer('primary')
+  await press()
   await submitted
   expect(done).toHaveBeenCalledTimes(closed)
 })
@@ -102,8 +104,8 @@ test.each([
   { fromStatus: true, way: [0, 1] },
   { fromStatus: false, way: [1, 0] },
 ])('without a contract the customer goes back or home: $way', async ({ fromStatus, way }) => {
-  const { popup, done, sent } = await open({ getLoanReviewSubmission: [{}] }, fromStatus)
-  popup.value?.answer('primary')
+  const { done, sent, press } = await open({ getLoanReviewSubmission: [{}] }, fromStatus)
+  await press()
   await expect.poll(() => [done.mock.calls.length, sent('openLink').length]).toEqual(way)
 })
 
@@ -122,7 +124,7 @@ test('the answer to the contract ticks it; leaving it keeps the tick', async () 
       productGroup: 'G',
       ...draft,
     })
-    Object(page()).done(answer)
+    page().done(answer)
     await read
     expect(holder.accepted.value).toBe(accepted)
   }

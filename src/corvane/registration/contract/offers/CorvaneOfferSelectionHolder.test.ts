@@ -66,10 +66,12 @@ test.each([
 })
 
 test('an offer that can’t be taken leads back to the introduction', async () => {
-  const { holder, page, popup } = await open({ getLoanOfferSelection: [{ code: 7, head: 'No' }] })
+  const { holder, page, popup, press } = await open({
+    getLoanOfferSelection: [{ code: 7, head: 'No' }],
+  })
   void holder.choose(offer(true))
   await expect.poll(() => popup.value?.title).toBe('No')
-  popup.value?.answer('primary')
+  await press()
   await expect
     .poll(() => page())
     .toMatchObject({ name: 'CorvaneIntroductionPage', productGroup: 'G/1' })
@@ -78,9 +80,9 @@ test('an offer that can’t be taken leads back to the introduction', async () =
 test.each([{ code: 7, head: 'กรุณาลองอีกครั้ง' }, 'offline' as const, {}])(
   'without offers (%o) the customer is led home',
   async (answer) => {
-    const { popup, sent } = await open({ getLoanOfferResult: [answer] })
+    const { popup, sent, press } = await open({ getLoanOfferResult: [answer] })
     expect(popup.value?.title).toBe('กรุณาลองอีกครั้ง')
-    popup.value?.answer('primary')
+    await press()
     await expect.poll(() => sent('openLink')).toEqual([{ url: 'dizavavuzi://lifestylelanding' }])
   },
 )

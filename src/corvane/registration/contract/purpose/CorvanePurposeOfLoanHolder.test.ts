@@ -50,7 +50,7 @@ test.each([
 })
 
 test('the customer searches their business, and goes on once the answers are kept', async () => {
-  const { holder, page, popup, documents } = await open('NANO', {
+  const { holder, page, popup, documents, press } = await open('NANO', {
     getCustomerPurposeOfLoanSelection: [{ code: 7, head: 'No' }, {}],
   })
   const form = holder.form.value
@@ -59,12 +59,12 @@ test('the customer searches their business, and goes on once the answers are kep
   const chosen = holder.chooseBusiness(form)
   const [first] = Object(page()).options
   expect(first.label).toBe('Option 1')
-  Object(page()).done(first.value)
+  page().done(first.value)
   await chosen
 
   const refused = holder.confirm(form)
   await expect.poll(() => popup.value?.title).toBe('No')
-  popup.value?.answer('primary')
+  await press()
   await refused
   expect(page().name).not.toBe('CorvaneReviewSubmissionPage')
   await holder.confirm(form)
@@ -94,9 +94,9 @@ test.each([
 test.each(['getCustomerPurposeOfLoan', 'getPurposeOfLoanLists', 'getTypeOfBusinessLists'])(
   'without %s there is nothing to answer',
   async (name) => {
-    const { popup, done } = await open('NANO', { [name]: [{ code: 7, head: 'No' }] })
+    const { popup, done, press } = await open('NANO', { [name]: [{ code: 7, head: 'No' }] })
     expect(popup.value?.title).toBe('No')
-    popup.value?.answer('primary')
+    await press()
     await expect.poll(() => done.mock.calls).toHaveLength(1)
   },
 )

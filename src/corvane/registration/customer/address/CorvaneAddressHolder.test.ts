@@ -42,13 +42,13 @@ function open(lists: Parameters<typeof testLists>[1], saved = {}, input = {}) {
   const kind = 'contactAddress' as const
   const given: AddressInput = { custInfoDraftId: 'D1', kind, done, ...input }
   const holder = new CorvaneAddressHolder(host.journey, given)
-  /** Presses an entry of the list that is shown, as soon as there is one. */
-  const press = async (name: string) => {
+  /** Picks an entry of the list that is shown, as soon as there is one. */
+  const pick = async (name: string) => {
     await expect.poll(() => JSON.stringify(host.page())).toContain(`"${name}"`)
     const list = host.page() as unknown as ListPage
     void list.next(name).then((area) => area && list.done(area))
   }
-  return { ...host, holder, done, press }
+  return { ...host, holder, done, pick }
 }
 
 test.each([
@@ -56,9 +56,9 @@ test.each([
   [['แม่ริม', 'สุเทพ'], '50180'],
   [['เมือง', 'ช้างเผือก', '50301'], '50301'],
 ])('from the province through %s to the postcode %s', async (names, zipCode) => {
-  const { holder, press } = open(provinces)
+  const { holder, pick } = open(provinces)
   const chosen = holder.chooseArea()
-  for (const name of ['เชียงใหม่', ...names]) await press(name)
+  for (const name of ['เชียงใหม่', ...names]) await pick(name)
   await chosen
   const [districtLocal, subdistrictLocal] = names
   expect(holder.form.fields.area.value).toEqual({
@@ -70,11 +70,11 @@ test.each([
 })
 
 test('provinces that don’t come are told, and asked for again', async () => {
-  const { holder, journey, page } = open({})
+  const { holder, journey, page, press } = open({})
   for (const _time of [1, 2]) {
     const chosen = holder.chooseArea()
     await expect.poll(() => journey.overlay.popup.value?.title).toBe('กรุณาลองอีกครั้ง')
-    journey.overlay.popup.value?.answer('primary')
+    await press()
     await chosen
   }
   expect(page()).not.toHaveProperty('options')

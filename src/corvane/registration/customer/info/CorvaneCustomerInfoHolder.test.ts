@@ -147,7 +147,7 @@ async function open(changes = {}, files: object = lists) {
   await expect.poll(() => holder.customer.value || host.journey.overlay.popup.value).toBeDefined()
   const answer = async () => {
     await expect.poll(() => host.journey.overlay.popup.value?.title).toBe('กรุณาลองอีกครั้ง')
-    host.journey.overlay.popup.value?.answer('primary')
+    await host.press()
   }
   return { ...host, holder, done, read, started, answer }
 }
@@ -203,7 +203,7 @@ test('a customer finds what the bank knows, and what they confirm is the draft',
   })
 
   // The customer comes back from a review that was kept under another id.
-  Object(page()).done('A2')
+  page().done('A2')
   await holder.confirm(customer)
   expect(page()).toMatchObject({ application: { ...application, applicationDraftId: 'A2' } })
 })

@@ -38,7 +38,6 @@ async function open(answers: Answers = {}, maxFileSize: string | null = '1') {
   })
   const { journey } = host
   void journey.navigator.push(Below, {})
-  const top = () => host.page() as unknown as { done(result?: string): void }
   const done = vi.fn()
   const holder = new VoskUploadDocumentHolder(journey, { groupCode: 'DOCUMENT_PERSONAL', done })
   await holder.start()
@@ -52,7 +51,7 @@ async function open(answers: Answers = {}, maxFileSize: string | null = '1') {
       bytes.set(begin)
       Object.assign(host.phone, { pickFiles: [{ file: 'f', name, size }], readFile: bytes })
       const adding = holder.add(document as Document)
-      top().done(method)
+      host.page().done(method)
       await adding
     },
     /** What the customer reads, and presses away. */
@@ -60,12 +59,12 @@ async function open(answers: Answers = {}, maxFileSize: string | null = '1') {
       const { popup } = journey.overlay
       await expect.poll(() => popup.value).toBeDefined()
       const words = popup.value?.description
-      popup.value?.answer('primary')
+      await host.press()
       return words
     },
     async typePassword(password?: string) {
       await expect.poll(() => host.page().name).toBe('PdfPasswordSheet')
-      top().done(password)
+      host.page().done(password)
     },
     files: () =>
       host.sent('http').flatMap(({ form }) => ((form as object[]) ?? []).slice(2)) as {
@@ -121,7 +120,7 @@ test('a PDF file whose password the bank refuses is there to be sent with anothe
     postUploadDocument: [{ code: 1999 }, {}],
   })
   void typePassword('0812')
-    .then(press)
+    .then(() => press())
     .then(() => expect.poll(page).toMatchObject({ name: 'PdfPasswordSheet', password: '0812' }))
     .then(() => typePassword('0813'))
   await choose('storage', 'a.pdf', pdf, 9)

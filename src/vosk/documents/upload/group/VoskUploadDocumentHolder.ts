@@ -138,15 +138,13 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
 
   async remove(documentId: string) {
     const key = 'VOSKUploadDocPageKey.deletePopup'
-    const answer = await this.heard(
-      this.journey.overlay.ask({
-        title: 'คุณต้องการลบไฟล์นี้',
-        description: '',
-        keys: { title: `${key}Title`, description: `${key}Content` },
-        primary: { label: 'ลบ', key: `${key}RightButton` },
-        secondary: { label: 'ยกเลิก', key: `${key}LeftButton` },
-      }),
-    )
+    const answer = await this.askCustomer({
+      title: 'คุณต้องการลบไฟล์นี้',
+      description: '',
+      keys: { title: `${key}Title`, description: `${key}Content` },
+      primary: { label: 'ลบ', key: `${key}RightButton` },
+      secondary: { label: 'ยกเลิก', key: `${key}LeftButton` },
+    })
     if (answer !== 'primary') return
     const { applicationId } = this.journey.application
     const reply = await this.ask(deleteUploadDocument, { documentId, applicationId })

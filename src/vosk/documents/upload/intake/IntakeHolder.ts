@@ -176,16 +176,13 @@ export abstract class IntakeHolder<I extends Input> extends PageHolder<VoskJourn
 
   /** Says why a file isn't sent. */
   private async refuse(description: string) {
-    const { overlay } = this.journey
     const key = 'VOSKUploadDocPageKey.ImageErrorDialog'
-    await this.heard(
-      overlay.ask({
-        title,
-        description,
-        keys: { title: `${key}.title`, description: `${key}.content` },
-        primary: { label: 'ตกลง', key: `${key}.action` },
-      }),
-    )
+    await this.askCustomer({
+      title,
+      description,
+      keys: { title: `${key}.title`, description: `${key}.content` },
+      primary: { label: 'ตกลง', key: `${key}.action` },
+    })
     return undefined
   }
 }

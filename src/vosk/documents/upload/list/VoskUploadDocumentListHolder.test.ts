@@ -66,17 +66,17 @@ test.each([
 })
 
 test('whoever comes back on a broken line still has the list', async () => {
-  const { journey, page } = testVosk({ inquiryUploadDocumentList: [{ data: {} }, 'offline'] })
+  const { journey, page, press } = testVosk({
+    inquiryUploadDocumentList: [{ data: {} }, 'offline'],
+  })
   void journey.navigator.push(() => null, {})
   const done = vi.fn()
   const holder = new VoskUploadDocumentListHolder(journey, { done })
   await holder.start()
   const next = holder.next()
   await expect.poll(() => page().name).toBe('VoskUploadDocumentPage')
-  const { done: goBack } = page() as unknown as { done(): void }
-  goBack()
-  await expect.poll(() => journey.overlay.popup.value).toBeDefined()
-  journey.overlay.popup.value?.answer('primary')
+  page().done()
+  await press()
   await next
   expect(done).not.toHaveBeenCalled()
 })

@@ -126,17 +126,14 @@ test.each([
 
 test('after a change on a broken line the customer sees what the bank has before they submit', async () => {
   const answer = { data: { documents } }
-  const { holder, submit, submissions, operations, journey, page } = await open({
+  const { holder, submit, submissions, operations, journey, page, press } = await open({
     inquiryUploadDocument: [answer, 'offline', answer],
   })
   void journey.navigator.push(() => null, {})
   const editing = holder.edit('DOCUMENT_INCOME')
   await expect.poll(() => page().name).toBe('VoskUploadDocumentPage')
-  const { done } = page() as unknown as { done(): void }
-  done()
-  const { popup } = journey.overlay
-  await expect.poll(() => popup.value).toBeDefined()
-  popup.value?.answer('primary')
+  page().done()
+  await press()
   await editing
   await holder.submit()
   expect(operations()).toEqual(Array(3).fill('inquiryUploadDocument'))
