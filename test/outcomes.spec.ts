@@ -35,7 +35,9 @@ test('who is asked whether they give an offer up isn’t led to, and reads that 
 
   await phone.key('VOSKLoanAcceptanceKey.submitBtn').tap()
   await question.getByText('ยืนยัน', { exact: true }).tap()
-  await expect(phone.module.getByText('ธนาคารได้รับข้อมูลของคุณแล้ว')).toBeVisible()
+  await expect(phone.key('VOSKLoanAcceptanceSubmittedKey.singleActionDialogTitle')).toHaveText(
+    'ธนาคารได้รับข้อมูลของคุณแล้ว',
+  )
   await phone.key('VOSKLoanAcceptanceSubmittedKey.singleActionDialogAction').tap()
   await expect(phone.key('VOSKLanding.title')).toBeVisible()
 })
@@ -64,7 +66,9 @@ test('who has accepted an invitation goes on, though the bank’s words about it
   await phone.key('termAndCon.acceptButton').tap()
   await phone.key('VOSKCoborrowerAcceptancePageKey.btnAccept').tap()
   await phone.key('VOSKCoborrowerAcceptancePageKey.custonDialogTopBtn').tap()
-  await expect(phone.module.getByText('ธนาคารได้รับข้อมูลของคุณแล้ว')).toBeVisible()
+  await expect(phone.key('coBorrowerAccepted.errorDialogTitleText')).toHaveText(
+    'ธนาคารได้รับข้อมูลของคุณแล้ว',
+  )
   await phone.key('coBorrowerAccepted.errorDialogAction').tap()
   await expect(phone.key('PersonalInfo.nextButton')).toBeVisible()
 })

@@ -17,6 +17,13 @@ export interface Words {
   description: string
 }
 
+/** The page keys of a popup that tells something. */
+export interface PopupKeys {
+  title: string
+  description: string
+  button: string
+}
+
 /** Why something failed: the bank's words, or the kind of failure that kept it from answering. */
 export interface Unanswered {
   refused?: Status
@@ -112,9 +119,10 @@ export class Journey<Session = unknown> {
     this.platform.close()
   }
 
-  /** Resolves when the customer has read it. */
-  tell(words: Words, key?: string) {
-    return this.overlay.ask({ ...words, primary: { label: 'ตกลง', key } })
+  /** Resolves when the customer has read it. Some journeys have page keys for the button alone. */
+  tell(words: Words, keys?: string | PopupKeys) {
+    const { button, ...others } = typeof keys === 'object' ? keys : { button: keys }
+    return this.overlay.ask({ ...words, keys: others, primary: { label: 'ตกลง', key: button } })
   }
 
   /** Why something failed, in the bank's words when it gave some. */
@@ -124,8 +132,8 @@ export class Journey<Session = unknown> {
   }
 
   /** Tells the customer why something failed. */
-  explain(reply: Unanswered, key?: string) {
-    return this.tell(this.wordsFor(reply), key)
+  explain(reply: Unanswered, keys?: string | PopupKeys) {
+    return this.tell(this.wordsFor(reply), keys)
   }
 
   /** Asks the host to do something; the journey goes on without its answer. What isn't known is named as null. */

@@ -5,7 +5,13 @@ import type { ArgumentsOf, DataSchema, Operation } from '../api/operation'
 import type { Arguments } from '../platform/bridge'
 import type { Popup } from '../ui/Overlay'
 import { useWhileOpen } from '../ui/Screens'
-import { type Journey, JourneyContext, type Unanswered, type Words } from './Journey'
+import {
+  type Journey,
+  JourneyContext,
+  type PopupKeys,
+  type Unanswered,
+  type Words,
+} from './Journey'
 
 /** The deciding half of a page: methods are what happens, signals are what the page shows. */
 export abstract class PageHolder<J extends Journey, Input = object> {
@@ -87,12 +93,12 @@ export abstract class PageHolder<J extends Journey, Input = object> {
   }
 
   /** Tells the customer why something failed. Resolves when they have read it. */
-  protected fail(reply: Unanswered, key: string) {
-    return this.heard(this.journey.explain(reply, key))
+  protected fail(reply: Unanswered, keys: string | PopupKeys) {
+    return this.heard(this.journey.explain(reply, keys))
   }
 
-  protected tell(words: Words, key: string) {
-    return this.heard(this.journey.tell(words, key))
+  protected tell(words: Words, keys: string | PopupKeys) {
+    return this.heard(this.journey.tell(words, keys))
   }
 
   /** Asks the customer. Resolves with the button that they press. */

@@ -19,7 +19,7 @@ export interface Popup {
   /** Only its buttons take it away: it tells what has become of something that can't be undone. */
   stays?: boolean
   /** The page keys of its words. */
-  keys?: { title: string; description: string }
+  keys?: { title?: string; description?: string }
 }
 
 interface Toast {

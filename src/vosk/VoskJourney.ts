@@ -167,13 +167,4 @@ export class VoskJourney extends Journey<VoskSession> {
     super.end()
     this.chat.value?.end()
   }
-
-  /** `key` begins the page keys of the popup's parts. */
-  override tell(words: Words, key?: string) {
-    return this.overlay.ask({
-      ...words,
-      keys: key ? { title: `${key}TitleText`, description: `${key}ContentText` } : undefined,
-      primary: { label: 'ตกลง', key: key && `${key}Action` },
-    })
-  }
 }

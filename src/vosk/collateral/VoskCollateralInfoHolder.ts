@@ -3,6 +3,7 @@ import { PageHolder } from '../../journey/PageHolder'
 import { VoskAddressPage } from '../address/VoskAddressPage'
 import { openNextPage } from '../openNextPage'
 import { byOrder } from '../parts/byOrder'
+import { dialogTextKeys } from '../parts/dialogKeys'
 import { isComplete } from '../parts/isComplete'
 import { choicesOf, inquiryListType } from '../parts/lists'
 import type { VoskJourney } from '../VoskJourney'
@@ -23,7 +24,7 @@ import { VoskOwnershipSelectionPage } from './owners/VoskOwnershipSelectionPage'
 import { Projects } from './Projects'
 import type { Bank } from './statusRules'
 
-const popupKey = 'CollateralInfo.errorDialog'
+const popupKeys = dialogTextKeys('CollateralInfo.errorDialog')
 
 /** Asks for the home that secures the loan. */
 export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): void }> {
@@ -41,7 +42,7 @@ export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): 
       isReferral,
     })
     if (!reply.ok) {
-      await this.fail(reply, popupKey)
+      await this.fail(reply, popupKeys)
       return this.input.done()
     }
     const home = new Home(reply.data, application, new Projects(api))
@@ -124,7 +125,7 @@ export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): 
     this.trackHome(home)
     const request = collateralRequest(home, journey.application)
     const reply = await this.ask(postCollateralInformation, request)
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, popupKeys)
     return openNextPage(journey, reply.data?.nextPageCode, 'VOSK_COLLATERAL_INFORMATION')
   }
 

@@ -1,6 +1,7 @@
 import { useMemo } from 'preact/hooks'
 import type * as v from 'valibot'
 import type { Operation } from '../../api/operation'
+import type { PopupKeys } from '../../journey/Journey'
 import { decodeFile } from './decodeFile'
 import { EnclosedPdf } from './EnclosedPdf'
 import type { enclosed } from './schemas'
@@ -12,17 +13,18 @@ interface PdfInput {
   /** What the bank is asked for the document, with the question's values. */
   operation: Operation<v.ObjectEntries, typeof enclosed>
   args: Record<string, unknown>
-  /** What the page keys begin with. */
+  /** What the page keys begin with, and those of a failure's popup. */
   keys: string
+  popupKeys: PopupKeys
   done(): void
 }
 
 /** A document of the bank, as it's printed. It's kept nowhere. */
-export function VoskPdfViewerPage({ title, operation, args, keys, done }: PdfInput) {
+export function VoskPdfViewerPage({ title, operation, args, keys, popupKeys, done }: PdfInput) {
   const { answer, answered } = useAnswer({
     operation,
     args: () => args,
-    popupKey: `${keys}.errorDialog`,
+    popupKeys,
     missed: () => done(),
   })
   const pdf = useMemo(() => decodeFile(answer?.contents?.file?.data), [answer])

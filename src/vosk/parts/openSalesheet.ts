@@ -1,4 +1,5 @@
 import type { Navigator } from '../../ui/Navigator'
+import { dialogTextKeys } from './dialogKeys'
 import { inquiryVOSKSalesheet } from './operations'
 import { VoskPdfViewerPage } from './VoskPdfViewerPage'
 
@@ -9,5 +10,6 @@ export function openSalesheet(navigator: Navigator, title: string, productType: 
     operation: inquiryVOSKSalesheet,
     args: { productType },
     keys: 'SalesheetDetail',
+    popupKeys: dialogTextKeys('SalesheetDetail.errorDialog'),
   })
 }

@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals'
 import type * as v from 'valibot'
 import type { ArgumentsOf, DataOf, DataSchema, Operation } from '../../api/operation'
-import type { Words } from '../../journey/Journey'
+import type { PopupKeys, Words } from '../../journey/Journey'
 import { PageHolder, useStateHolder } from '../../journey/PageHolder'
 import type { Application, VoskJourney } from '../VoskJourney'
 
@@ -9,8 +9,8 @@ interface AnswerInput {
   operation: Operation
   /** What the bank is asked about, from the present application. */
   args(application: Application): Record<string, unknown>
-  /** What the page keys of a failure's popup begin with. */
-  popupKey: string
+  /** The page keys of a failure's popup. */
+  popupKeys: PopupKeys
   /** The event of a page that is seen. */
   event?: string
   /** There is nothing to show. The customer has read so. */
@@ -23,14 +23,14 @@ class AnswerHolder extends PageHolder<VoskJourney, AnswerInput> {
   readonly reply = signal<{ data: unknown } | undefined>(undefined)
 
   override async start() {
-    const { operation, args, popupKey, event, excuse, missed } = this.input
+    const { operation, args, popupKeys, event, excuse, missed } = this.input
     if (event) this.track(event)
     const reply = await this.ask(operation, args(this.journey.application))
     if (reply.ok) {
       this.reply.value = reply
       return
     }
-    await (excuse ? this.tell(excuse, popupKey) : this.fail(reply, popupKey))
+    await (excuse ? this.tell(excuse, popupKeys) : this.fail(reply, popupKeys))
     missed(this.journey)
   }
 }

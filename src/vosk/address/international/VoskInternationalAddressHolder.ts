@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { inquiryCountries, named } from '../../parts/lists'
 import type { VoskJourney } from '../../VoskJourney'
 import { type InternationalAddress, internationalForm } from './internationalForm'
@@ -21,7 +22,7 @@ export class VoskInternationalAddressHolder extends PageHolder<
   override async start() {
     const reply = await this.ask(inquiryCountries, {})
     if (!reply.ok) {
-      await this.fail(reply, 'errorDialog')
+      await this.fail(reply, dialogTextKeys('errorDialog'))
       if (reply.refused) this.input.done()
       return
     }

@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
 import type { Area } from '../addressForm'
 import { inquiryAddress, inquiryProvince } from '../operations'
@@ -40,7 +41,7 @@ export class VoskAddressSearchHolder extends PageHolder<VoskJourney, AddressSear
         })
       : this.ask(inquiryProvince, {}))
     if (!reply.ok) {
-      await this.fail(reply, 'errorDialog')
+      await this.fail(reply, dialogTextKeys('errorDialog'))
       return done()
     }
     const found =

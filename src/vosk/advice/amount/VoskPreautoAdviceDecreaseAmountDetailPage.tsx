@@ -2,6 +2,7 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { smallerLoan } from '../../parts/loan/calculatedLoan'
 import { decimalText, inquiryLoanCalculation } from '../../parts/loan/details'
 import { LoanLines } from '../../parts/loan/LoanLines'
@@ -31,7 +32,7 @@ class VoskPreautoAdviceDecreaseAmountDetailHolder extends AdviceHolder<SmallerLo
       this.calculation.value = reply.data
       return
     }
-    await this.fail(reply, key('singleActionDialog'))
+    await this.fail(reply, dialogKeys(key('singleActionDialog')))
     this.input.done()
   }
 
@@ -40,7 +41,7 @@ class VoskPreautoAdviceDecreaseAmountDetailHolder extends AdviceHolder<SmallerLo
     const loanAmount = decimalText(this.input.amount)
     const reply = await this.ask(postPreautoDecreaseAmount, { ...this.application, loanAmount })
     if (reply.ok) this.input.done(true)
-    else await this.fail(reply, key('singleActionDialog'))
+    else await this.fail(reply, dialogKeys(key('singleActionDialog')))
   }
 }
 

@@ -1,11 +1,12 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { byOrder } from '../../parts/byOrder'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { AdviceHolder } from '../AdviceHolder'
 import { inquiryPreautoDecreaseAmount } from './operations'
 import { VoskPreautoAdviceDecreaseAmountDetailPage } from './VoskPreautoAdviceDecreaseAmountDetailPage'
 
-const popupKey = 'VOSKPreautoDecreaseAmount.singleActionDialog'
+const popupKeys = dialogKeys('VOSKPreautoDecreaseAmount.singleActionDialog')
 
 /** A smaller loan is possible. The customer says how small. */
 export class VoskPreautoAdviceDecreaseAmountHolder extends AdviceHolder {
@@ -18,7 +19,7 @@ export class VoskPreautoAdviceDecreaseAmountHolder extends AdviceHolder {
     const amount = reply.ok ? Number(reply.data.offers?.defaultCreditLimit) : 0
     // Without an amount and a duration there is no loan to speak of.
     if (!reply.ok || !(amount > 0) || !(Number(reply.data.duration) > 0)) {
-      await this.fail(reply.ok ? {} : reply, popupKey)
+      await this.fail(reply.ok ? {} : reply, popupKeys)
       return this.input.done()
     }
     this.amount.value = amount

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { byOrder } from '../../parts/byOrder'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { Income } from '../../parts/people/Income'
 import { AdviceHolder } from '../AdviceHolder'
 import { inquiryPreautoAdviceIncreaseIncome, postPreautoAdviceIncreaseIncome } from './operations'
@@ -8,7 +9,7 @@ import { inquiryPreautoAdviceIncreaseIncome, postPreautoAdviceIncreaseIncome } f
 type Data = DataOf<typeof inquiryPreautoAdviceIncreaseIncome.data>
 type Earner = NonNullable<Data['adviceInfo']>[number]
 
-const popupKey = 'VOSKPreautoIncreaseIncomePageKey.singleActionDialog'
+const popupKeys = dialogKeys('VOSKPreautoIncreaseIncomePageKey.singleActionDialog')
 
 const incomeOf = (earner: Partial<Earner>, whose: 'own' | 'other') =>
   new Income(
@@ -31,7 +32,7 @@ export class VoskPreautoAdviceOptionsIncreaseIncomeHolder extends AdviceHolder {
   override async start() {
     const reply = await this.ask(inquiryPreautoAdviceIncreaseIncome, this.application)
     if (!reply.ok) {
-      await this.fail(reply, popupKey)
+      await this.fail(reply, popupKeys)
       return this.input.done()
     }
     const { adviceInfo = [] } = reply.data
@@ -90,7 +91,7 @@ export class VoskPreautoAdviceOptionsIncreaseIncomeHolder extends AdviceHolder {
         ...told(income),
       })),
     })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, popupKeys)
     this.input.done()
   }
 }

@@ -5,6 +5,7 @@ import { VoskSubmitResultPage, VoskWaitCoborrowerPage } from '../../doors'
 import { doubtSubmission } from '../../doubtSubmission'
 import { goHome } from '../../goHome'
 import { byOrder } from '../../parts/byOrder'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { postPreautoAdviceLoanAcceptanceCancel } from '../../parts/operations'
 import { AdviceHolder } from '../AdviceHolder'
 import { VoskPreautoAdviceDecreaseAmountPage } from '../amount/VoskPreautoAdviceDecreaseAmountPage'
@@ -19,7 +20,7 @@ import {
 type Options = DataOf<typeof inquiryPreautoAdviceOptions.data>
 type Advice = NonNullable<Options['adviceInfo']>[number]
 
-const popupKey = 'VOSKPreautoAdviceOption.errorDialog'
+const popupKeys = dialogTextKeys('VOSKPreautoAdviceOption.errorDialog')
 
 /** What can be done about each advice, by its code: where, and how the bank tells that it's done. */
 const ways = {
@@ -51,7 +52,7 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
   private async load() {
     const reply = await this.ask(inquiryPreautoAdviceOptions, this.application)
     if (reply.ok) this.options.value = reply.data
-    else await this.fail(reply, popupKey)
+    else await this.fail(reply, popupKeys)
     return this.options.value
   }
 
@@ -90,7 +91,7 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     if (this.options.value?.coBorrowerFlag !== 'Y') return this.submit('N')
     const { productType, applicationId } = this.journey.application
     const reply = await this.ask(inquiryCoborrowerNotification, { productType, applicationId })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, popupKeys)
     if (reply.data.type === 'NTB') return this.submit('Y')
     void this.journey.navigator.reset(VoskWaitCoborrowerPage, {})
   }
@@ -99,8 +100,8 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     const { leadsAppId } = this.application
     const reply = await this.ask(postPreautoAdviceLoanApplicationSubmission, { leadsAppId })
     if (!reply.ok) {
-      if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKey)
-      await this.fail(reply, popupKey)
+      if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKeys)
+      await this.fail(reply, popupKeys)
       if (reply.refused) this.input.done()
       return
     }
@@ -124,7 +125,7 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     const { leadsAppId } = this.application
     const reply = await this.ask(postPreautoAdviceLoanAcceptanceCancel, { leadsAppId })
     if (reply.ok) return goHome(this.journey)
-    if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKey)
-    await this.fail(reply, popupKey)
+    if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKeys)
+    await this.fail(reply, popupKeys)
   }
 }

@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { labelIn } from '../../parts/labels'
 import { PeopleHolder } from '../../parts/people/PeopleHolder'
 import { inquiryPreautoAdviceAddCoborrower, postPreautoAdviceAddCoborrower } from './operations'
@@ -12,7 +13,7 @@ export class VoskPreautoAdviceAddCoborrowerHolder extends PeopleHolder<{ done():
     undefined,
   )
   protected readonly popups = {
-    failure: key('singleActionDialog'),
+    failure: dialogKeys(key('singleActionDialog')),
     removal: key('onTapDeletePopup'),
   }
   protected readonly origin = {

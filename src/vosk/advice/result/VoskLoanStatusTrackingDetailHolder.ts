@@ -2,12 +2,13 @@ import { signal } from '@preact/signals'
 import { entryOf } from '../../../text/entryOf'
 import { VoskDocumentsSubmittedPage, VoskUploadDocumentListPage } from '../../doors'
 import { goHome } from '../../goHome'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { AdviceHolder } from '../AdviceHolder'
 import { VoskPreAutoAdviceOptionPage } from '../options/VoskPreAutoAdviceOptionPage'
 import { inquiryLoanStatusTrackingDetail } from './operations'
 import { type Decision, readEnd, readOutcome } from './readOutcome'
 
-const popupKey = 'collateralOwnershipSelection.errorDialog'
+const popupKeys = dialogTextKeys('collateralOwnershipSelection.errorDialog')
 const results = { APPROVE: 'Pass', ADVICE: 'Advice', REJECT: 'Reject' } as const
 
 /** What the bank has decided for now, and what the customer can do about it. */
@@ -19,14 +20,14 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
     const { leadsAppId, applicationId } = journey.application
     const reply = await this.ask(inquiryLoanStatusTrackingDetail, { leadsAppId, applicationId })
     if (!reply.ok) {
-      await this.fail(reply, popupKey)
+      await this.fail(reply, popupKeys)
       return this.input.done()
     }
     journey.preApproval = entryOf(results, reply.data.loanSubStatus ?? '')
     this.report('VOSK_9_pre_auto_result_page')
     const end = readEnd(reply.data, Date.now())
     if (end) {
-      await this.tell(end, popupKey)
+      await this.tell(end, popupKeys)
       return this.input.done()
     }
     this.decision.value = reply.data

@@ -2,6 +2,7 @@ import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { VoskOccupationInfoPage } from '../../doors'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { isComplete } from '../../parts/isComplete'
 import { choice, countriesOf, inquiryCountries, named } from '../../parts/lists'
 import { inquiryTitles } from '../../parts/operations'
@@ -14,7 +15,7 @@ import {
 } from './operations'
 import { type Answers, isMarried, type Person, personForm } from './personForm'
 
-const popupKey = 'PersonalInfo.errorDialog'
+const popupKeys = dialogTextKeys('PersonalInfo.errorDialog')
 
 export const addressTitles = {
   registrationAddress: 'ที่อยู่ตามทะเบียนบ้าน',
@@ -37,7 +38,7 @@ export class VoskPersonalInformationHolder extends PageHolder<VoskJourney, { don
     const { applicationId: appId, productType, isReferral } = this.journey.application
     const reply = await this.ask(inquiryPersonalInformation, { appId, productType, isReferral })
     if (!reply.ok) {
-      await this.fail(reply, popupKey)
+      await this.fail(reply, popupKeys)
       return this.input.done()
     }
     this.journey.add({ borrowerType: reply.data.borrowerType })
@@ -87,7 +88,7 @@ export class VoskPersonalInformationHolder extends PageHolder<VoskJourney, { don
       applicationId: this.journey.application.applicationId,
       ...requestOf(form.values),
     })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, popupKeys)
     return this.journey.navigator.push(VoskOccupationInfoPage, {})
   }
 }

@@ -3,6 +3,7 @@ import { keepFile } from '../../../journey/keepFile'
 import { PageHolder } from '../../../journey/PageHolder'
 import { bangkok } from '../../../text/today'
 import { decodeFile } from '../../parts/decodeFile'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { galleryQuestion } from '../../parts/saveToGallery'
 import type { VoskJourney } from '../../VoskJourney'
 
@@ -28,7 +29,7 @@ export class VoskInsuranceDocumentHolder extends PageHolder<VoskJourney, Insuran
     const outcome = await this.heard(
       keepFile(journey, 'downloads', make, { question: galleryQuestion }),
     )
-    if (outcome === 'failed') return this.fail({}, 'errorDialog')
+    if (outcome === 'failed') return this.fail({}, dialogTextKeys('errorDialog'))
     if (outcome !== 'saved') return
     journey.overlay.showToast('บันทึกเอกสารนี้เรียบร้อยแล้ว', false, {
       toast: 'flushBarLabel',

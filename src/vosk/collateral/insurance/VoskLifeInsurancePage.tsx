@@ -12,7 +12,11 @@ export function VoskLifeInsurancePage({ done }: { done(): void }) {
   const { answer, journey } = useAnswer({
     operation: inquiryVOSKCollateralLifeInsuranceDetail,
     args: ({ productType }) => ({ productType }),
-    popupKey: 'errorDialog',
+    popupKeys: {
+      title: 'error_dialog_title_text',
+      description: 'error_dialog_content_text',
+      button: 'error_dialog_action',
+    },
     missed: () => done(),
   })
   const readDocument = () =>

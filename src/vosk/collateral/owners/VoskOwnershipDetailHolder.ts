@@ -2,6 +2,7 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { isComplete } from '../../parts/isComplete'
 import { choicesOf, named } from '../../parts/lists'
 import type { VoskJourney } from '../../VoskJourney'
@@ -35,7 +36,7 @@ export class VoskOwnershipDetailHolder extends PageHolder<VoskJourney, OwnerInpu
       this.known.value = reply.data
       return
     }
-    await this.fail(reply, 'CollateralInfo.errorDialog')
+    await this.fail(reply, dialogTextKeys('CollateralInfo.errorDialog'))
     this.input.done()
   }
 

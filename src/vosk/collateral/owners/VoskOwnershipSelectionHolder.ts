@@ -4,6 +4,7 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { Form } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { byOrder } from '../../parts/byOrder'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { choice } from '../../parts/lists'
 import { required } from '../../parts/required'
 import type { VoskJourney } from '../../VoskJourney'
@@ -18,7 +19,7 @@ export interface OwnershipInput {
   done(ownership?: Choice): void
 }
 
-const popupKey = 'collateralOwnershipSelection.errorDialog'
+const popupKeys = dialogTextKeys('collateralOwnershipSelection.errorDialog')
 
 /** The kinds of ownership: the list of them, those that name owners, and the one where these are a family. */
 const kindsOf = {
@@ -41,7 +42,7 @@ export class VoskOwnershipSelectionHolder extends PageHolder<VoskJourney, Owners
     const { productType, applicationId } = this.journey.application
     const reply = await this.ask(inquiryCollateralOwnership, { productType, applicationId })
     if (!reply.ok) {
-      await this.fail(reply, popupKey)
+      await this.fail(reply, popupKeys)
       return this.input.done()
     }
     this.known.value = reply.data
@@ -90,12 +91,12 @@ export class VoskOwnershipSelectionHolder extends PageHolder<VoskJourney, Owners
   }
 
   async remove(owner: Owner) {
-    const keys = 'collateralOwnershipSelection.deleteDialog'
+    const keys = dialogTextKeys('collateralOwnershipSelection.deleteDialog')
     const answer = await this.askCustomer({
       title: 'ต้องการลบผู้ถือกรรมสิทธิ์รายนี้ใช่หรือไม่',
       description: '',
-      keys: { title: `${keys}TitleText`, description: `${keys}ContentText` },
-      primary: { label: 'ลบ', key: `${keys}Action` },
+      keys,
+      primary: { label: 'ลบ', key: keys.button },
       secondary: { label: 'ยกเลิก' },
     })
     if (answer === 'primary') this.entered.value = this.entered.value.filter((one) => one !== owner)
@@ -116,7 +117,7 @@ export class VoskOwnershipSelectionHolder extends PageHolder<VoskJourney, Owners
       // Where no owner is named, the bank expects an empty one.
       collateralOwnershipList: owners ?? [{}],
     })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, popupKeys)
     this.input.done(choice(kind.code, kind.label))
   }
 }

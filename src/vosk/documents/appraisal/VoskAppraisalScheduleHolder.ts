@@ -6,6 +6,7 @@ import { thaiDate } from '../../../text/thaiDate'
 import { DatePicker } from '../../../ui/form/DatePicker'
 import { Form } from '../../../ui/form/Form'
 import { doubtSubmission } from '../../doubtSubmission'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { wrongPhone } from '../../parts/phone'
 import { required } from '../../parts/required'
 import type { VoskJourney } from '../../VoskJourney'
@@ -18,7 +19,7 @@ import {
 } from './operations'
 import { VoskAppraisalScheduleSubmittedPage } from './VoskAppraisalScheduleSubmittedPage'
 
-const popupKey = 'VOSKAppraisalSchedulePageKey.singleActionDialog'
+const popupKeys = dialogKeys('VOSKAppraisalSchedulePageKey.singleActionDialog')
 
 export interface ScheduleInput {
   /** The application for which the appraiser comes; the present one when it isn't given. */
@@ -51,7 +52,7 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
       this.schedule.value = reply.data
       return
     }
-    await this.fail(reply, popupKey)
+    await this.fail(reply, popupKeys)
     this.input.done()
   }
 
@@ -63,12 +64,12 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
 
   async chooseDay() {
     const reply = await this.ask(inquiryDateHolidaysList, {})
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, popupKeys)
     const holidays = reply.data?.holidaysList?.map(({ holidayDate = '' }) => holidayDate) ?? []
     const days = freeDays(Date.now(), holidays, this.schedule.value?.dayPeriodPreautoSubmit)
     if (!days) {
       const title = 'ไม่มีวันที่นัดประเมินราคาได้'
-      return this.tell({ title, description: 'กรุณาลองใหม่อีกครั้งในวันถัดไป' }, popupKey)
+      return this.tell({ title, description: 'กรุณาลองใหม่อีกครั้งในวันถัดไป' }, popupKeys)
     }
     const { day } = this.form.fields
     const chosen = await this.heard(
@@ -96,8 +97,8 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
     })
     if (!reply.ok) {
       const booked = isInDoubt(reply) && (await this.isBooked())
-      if (booked === undefined) return doubtSubmission(this.journey, popupKey)
-      if (!booked) return this.fail(reply, popupKey)
+      if (booked === undefined) return doubtSubmission(this.journey, popupKeys)
+      if (!booked) return this.fail(reply, popupKeys)
     }
     const dayBefore = new Date(Date.parse(day) - 86_400_000).toISOString().slice(0, 10)
     void navigator.replace(VoskAppraisalScheduleSubmittedPage, {

@@ -1,5 +1,6 @@
 import { VoskUploadDocumentPage } from '../../doors'
 import { BankText } from '../../parts/BankText'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { received } from '../../received'
@@ -18,7 +19,7 @@ export function VoskAppraisalScheduleSubmittedPage({ dueDate }: BookedInput) {
   const { answer, journey, track } = useAnswer({
     operation: inquiryAppraisalScheduleSubmitted,
     args: ({ productType }) => ({ productType }),
-    popupKey: key('singleActionDialog'),
+    popupKeys: dialogKeys(key('singleActionDialog')),
     event: 'VOSK_10_3_Doc_Upload_Appraisal_Resp',
     missed: () => next(),
     excuse: received,

@@ -4,13 +4,14 @@ import { isInDoubt } from '../../../api/readReply'
 import type { Unanswered, Words } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import { doubtSubmission } from '../../doubtSubmission'
+import { dialogKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryLoanAcceptance, postLoanAcceptance } from './operations'
 import { VoskLoanAcceptanceSubmittedPage } from './VoskLoanAcceptanceSubmittedPage'
 
 export type Offer = DataOf<typeof inquiryLoanAcceptance.data>
 
-const popupKey = 'VOSKLoanAcceptanceKey.singleActionDialog'
+const popupKeys = dialogKeys('VOSKLoanAcceptanceKey.singleActionDialog')
 
 /** The approved loan, which the main borrower takes or leaves. */
 export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): void }> {
@@ -25,12 +26,12 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
       return this.confirm(answerOf(reply.data), reply.data.productType)
     }
     if (!reply.ok) {
-      if (lost && reply.failed) return doubtSubmission(this.journey, popupKey)
-      await this.fail(reply, popupKey)
+      if (lost && reply.failed) return doubtSubmission(this.journey, popupKeys)
+      await this.fail(reply, popupKeys)
       return this.input.done()
     }
     this.offer.value = reply.data
-    if (lost) return this.fail(lost, popupKey)
+    if (lost) return this.fail(lost, popupKeys)
     this.note('VOSK_11_Loan_Accentance')
   }
 
@@ -69,7 +70,7 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
     const productType = this.offer.value?.productType || known
     const reply = await this.ask(postLoanAcceptance, { leadsAppId, productType, acceptanceStatus })
     if (reply.ok) return this.confirm(acceptanceStatus, productType)
-    await (isInDoubt(reply) ? this.start(reply) : this.fail(reply, popupKey))
+    await (isInDoubt(reply) ? this.start(reply) : this.fail(reply, popupKeys))
   }
 
   /** There is no way back to an offer that was answered. */

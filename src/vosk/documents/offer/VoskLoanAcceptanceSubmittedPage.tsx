@@ -1,4 +1,5 @@
 import { goHome } from '../../goHome'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { received } from '../../received'
@@ -17,7 +18,7 @@ export function VoskLoanAcceptanceSubmittedPage({ productType, acceptanceStatus 
   const { answer, journey } = useAnswer({
     operation: inquiryLoanAcceptanceSubmitted,
     args: () => ({ productType, acceptanceStatus }),
-    popupKey: key('singleActionDialog'),
+    popupKeys: dialogKeys(key('singleActionDialog')),
     missed: goHome,
     excuse: received,
   })

@@ -5,6 +5,7 @@ import type { Page } from '../../../ui/Navigator'
 import { VoskLoanInfoDetailPage } from '../../doors'
 import type { PreviousPage } from '../../openNextPage'
 import { byOrder } from '../../parts/byOrder'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { pictureAddress } from '../../parts/pictures'
 import type { VoskJourney } from '../../VoskJourney'
 import { nextStep } from './nextStep'
@@ -44,7 +45,7 @@ export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, Tracki
       this.nothing.value = ''
       this.tracking.value = reply.data
     } else {
-      await this.fail(reply, 'VOSKLoanStatusTracking.errorDialog')
+      await this.fail(reply, dialogTextKeys('VOSKLoanStatusTracking.errorDialog'))
       // What was known before is better than nothing.
       if (!this.tracking.value) input.done()
     }

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { saveToGallery } from '../../parts/saveToGallery'
 import type { VoskJourney } from '../../VoskJourney'
 import { drawCode } from './drawCode'
@@ -20,7 +21,7 @@ export class VoskLoanStatusTrackingQrHolder extends PageHolder<VoskJourney, { do
       this.payment.value = { ...reply.data, ...drawCode(reply.data.qrCode) }
       return
     }
-    await this.fail(reply.ok ? {} : reply, 'VOSKLoanStatusTrackingQr.errorDialog')
+    await this.fail(reply.ok ? {} : reply, dialogTextKeys('VOSKLoanStatusTrackingQr.errorDialog'))
     this.input.done()
   }
 

@@ -2,11 +2,12 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskCoborrowerDetailPage } from '../../doors'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { inquiryMortgageEligibility } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryVOSKProductIntroduction } from './operations'
 
-const popupKey = 'productIntro.errorDialog'
+const popupKeys = dialogTextKeys('productIntro.errorDialog')
 
 /** Tells about a product, and opens an application for it. */
 export class VoskProductIntroductionHolder extends PageHolder<VoskJourney, { done(): void }> {
@@ -21,7 +22,7 @@ export class VoskProductIntroductionHolder extends PageHolder<VoskJourney, { don
       this.product.value = reply.data
       return
     }
-    await this.fail(reply, popupKey)
+    await this.fail(reply, popupKeys)
     this.input.done()
   }
 
@@ -30,7 +31,7 @@ export class VoskProductIntroductionHolder extends PageHolder<VoskJourney, { don
     const { journey } = this
     const { productType } = journey.application
     const reply = await this.ask(inquiryMortgageEligibility, { productType })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, popupKeys)
     journey.add({ applicationId: reply.data.applicationId })
     return journey.navigator.push(VoskCoborrowerDetailPage, {})
   }

@@ -4,6 +4,7 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { askForUpdate } from '../../askForUpdate'
 import { VoskLoanStatusTrackingPage, VoskProductSelectionPage, VoskTermsPage } from '../../doors'
 import { byOrder } from '../../parts/byOrder'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { pictureAddress } from '../../parts/pictures'
 import { moduleVersion, type VoskJourney } from '../../VoskJourney'
 import { inquiryFeatureList } from './operations'
@@ -16,7 +17,7 @@ export class VoskLandingHolder extends PageHolder<VoskJourney, { done(): void }>
     this.note()
     const reply = await this.ask(inquiryFeatureList, {})
     if (!reply.ok) {
-      await this.fail(reply, 'VOSKLanding.errorDialog')
+      await this.fail(reply, dialogTextKeys('VOSKLanding.errorDialog'))
       return this.input.done()
     }
     this.journey.offersChat.value = reply.data.liveChatToggleFlag === 'Y'

@@ -14,6 +14,7 @@ import {
   VoskTermsPage,
   VoskUploadDocumentListPage,
 } from '../../doors'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryDeeplinkValidate } from './operations'
 
@@ -71,7 +72,7 @@ export class VoskEntryHolder extends PageHolder<VoskJourney, { link: string; don
       }
       return this.openTerms(entryOf(targets, this.place))
     }
-    await this.fail(reply.ok ? {} : reply, 'entry.errorDialog')
+    await this.fail(reply.ok ? {} : reply, dialogTextKeys('entry.errorDialog'))
     if (reply.ok || reply.refused?.code !== 1042) return this.input.done()
     // The customer has applied before, maybe for another product, and may see how far it is.
     journey.begin(reply.data?.tiles ?? {})

@@ -3,6 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { openNextPage } from '../../openNextPage'
 import { byOrder } from '../../parts/byOrder'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskSalesheetIndexPage } from '../salesheet/VoskSalesheetIndexPage'
 import { inquiryVOSKProductList } from './operations'
@@ -18,7 +19,7 @@ export class VoskProductSelectionHolder extends PageHolder<VoskJourney, { done()
   override async start() {
     const reply = await this.ask(inquiryVOSKProductList, {})
     if (!reply.ok) {
-      await this.fail(reply, 'ProductSelection.errorDialog')
+      await this.fail(reply, dialogTextKeys('ProductSelection.errorDialog'))
       return this.input.done()
     }
     this.loaded.value = reply.data

@@ -2,8 +2,11 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { goHome } from '../../goHome'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryVOSKContentPage, postVOSKAcceptContent } from './operations'
+
+const popupKeys = dialogTextKeys('termAndCon.errorDialog')
 
 export interface TermsInput {
   /** Where to go once the terms are settled; to the landing when it isn't given. */
@@ -29,7 +32,7 @@ export class VoskTermsHolder extends PageHolder<VoskJourney, TermsInput> {
       contentType: ['VoskCommonConfiguration'],
     })
     if (!reply.ok) {
-      await this.fail(reply, 'termAndCon.errorDialog')
+      await this.fail(reply, popupKeys)
       return input.done()
     }
     const { displayFlag, liveChatToggleFlag } = reply.data
@@ -47,7 +50,7 @@ export class VoskTermsHolder extends PageHolder<VoskJourney, TermsInput> {
 
   /** There is nothing to read, and so nothing to answer. */
   async giveUp() {
-    await this.fail({}, 'termAndCon.errorDialog')
+    await this.fail({}, popupKeys)
     this.input.done()
   }
 
@@ -60,7 +63,7 @@ export class VoskTermsHolder extends PageHolder<VoskJourney, TermsInput> {
     this.note(`Landing_t_and_c_${isAccepted ? 'accept' : 'decline'}`)
     const acceptVersion = Math.trunc(Number(this.terms.value?.contentVersion)) || 0
     const reply = await this.ask(postVOSKAcceptContent, { isAccepted, acceptVersion })
-    if (!reply.ok) await this.fail(reply, 'termAndCon.errorDialog')
+    if (!reply.ok) await this.fail(reply, popupKeys)
     else if (isAccepted) this.goOn()
     else this.journey.close()
   }

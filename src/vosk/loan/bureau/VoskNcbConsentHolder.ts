@@ -1,10 +1,11 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskOtpPage } from '../password/VoskOtpPage'
 import { inquiryNcbConsentInformation } from './operations'
 
-const popupKey = 'ncbConsent.errorDialog'
+const popupKeys = dialogTextKeys('ncbConsent.errorDialog')
 
 const questions = {
   A: {
@@ -29,7 +30,7 @@ export class VoskNcbConsentHolder extends PageHolder<VoskJourney, { done(): void
       this.text.value = reply.data.templateNcb ?? ''
       return
     }
-    await this.fail(reply, popupKey)
+    await this.fail(reply, popupKeys)
     this.input.done()
   }
 
@@ -38,7 +39,7 @@ export class VoskNcbConsentHolder extends PageHolder<VoskJourney, { done(): void
     this.track('VOSK_7_2_NCB_consent_acception', { accept_decline: ncbAcceptedFlag === 'A' })
     const button = await this.askCustomer({
       ...questions[ncbAcceptedFlag],
-      keys: { title: `${popupKey}TitleText`, description: `${popupKey}ContentText` },
+      keys: popupKeys,
       primary: { label: 'ยืนยัน', key: 'ncbConsent.errorDialogSecondaryBtn' },
       secondary: { label: 'ยกเลิก', key: 'ncbConsent.errorDialogPrimaryBtn' },
     })

@@ -1,11 +1,12 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import { decodeFile } from '../../parts/decodeFile'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { saveToGallery } from '../../parts/saveToGallery'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryNcbSlipInformation, inquiryNcbSlipJpg } from './operations'
 
-const popupKey = 'ncbSlip.errorDialog'
+const popupKeys = dialogTextKeys('ncbSlip.errorDialog')
 
 /** What the customer has allowed, to read and to keep. */
 export class VoskNcbSlipHolder extends PageHolder<VoskJourney, { done(): void }> {
@@ -22,7 +23,7 @@ export class VoskNcbSlipHolder extends PageHolder<VoskJourney, { done(): void }>
       this.text.value = reply.data.templateNcb ?? ''
       return
     }
-    await this.fail({}, popupKey)
+    await this.fail({}, popupKeys)
     this.input.done()
   }
 
@@ -31,13 +32,13 @@ export class VoskNcbSlipHolder extends PageHolder<VoskJourney, { done(): void }>
     const reply = await this.ask(inquiryNcbSlipJpg, this.application)
     const picture = reply.ok && decodeFile(reply.data.ncbImageData)
     if (!picture) {
-      await this.fail(reply.ok ? {} : { failed: reply.failed }, popupKey)
+      await this.fail(reply.ok ? {} : { failed: reply.failed }, popupKeys)
       // What the bank doesn't hand out isn't left to read either.
       if (!reply.ok && reply.refused) this.input.done()
       return
     }
     const outcome = await this.heard(saveToGallery(this.journey, async () => picture, 'NCB'))
-    if (outcome === 'failed') return this.fail({}, popupKey)
+    if (outcome === 'failed') return this.fail({}, popupKeys)
     if (outcome !== 'saved') return
     this.journey.overlay.showToast('บันทึกรูปหนังสือให้ความยินยอมเรียบร้อยแล้ว', false, {
       toast: 'ncbSlip.flushbarLabel',

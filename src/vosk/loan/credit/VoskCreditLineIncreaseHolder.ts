@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { byOrder } from '../../parts/byOrder'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { labelIn } from '../../parts/labels'
 import { decimalText } from '../../parts/loan/details'
 import { Income } from '../../parts/people/Income'
@@ -24,7 +25,7 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
   own?: Income
   others: { person: Coborrower; income: Income }[] = []
   protected readonly popups = {
-    failure: 'CreditLineIncrease.errorDialog',
+    failure: dialogTextKeys('CreditLineIncrease.errorDialog'),
     removal: 'CreditLineIncrease.onDeleteDialog',
   }
   protected readonly origin = { entry_point: 'loan_information_addCoborrower' }

@@ -5,6 +5,7 @@ import { plainText } from '../../../ui/HtmlText'
 import { VoskConsentPage } from '../../doors'
 import { BankText } from '../../parts/BankText'
 import { byOrder } from '../../parts/byOrder'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { Heading } from '../../parts/Heading'
 import { type Label, labelIn } from '../../parts/labels'
 import { ReadButton } from '../../parts/ReadButton'
@@ -33,6 +34,7 @@ export function AgreementFields({ agreement, labels, journey }: AgreementFieldsP
       operation: inquiryLoanEdocument,
       args: { productType: application.productType },
       keys: 'loanEDocument',
+      popupKeys: dialogTextKeys('loanEDocument.errorDialog'),
     })
   const readTerms = async () => {
     const text = agreement.text('full_loan_tc')

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskNcbConsentPage } from '../../doors'
+import { dialogKeys } from '../../parts/dialogKeys'
 import type { Detail } from '../../parts/loan/details'
 import type { VoskJourney } from '../../VoskJourney'
 import { Agreement, type LoanInformation } from './Agreement'
@@ -10,7 +11,7 @@ import {
   postLoanInformation,
 } from './operations'
 
-const popupKey = 'VoskLoanInformationCoBorrower.singleActionDialog'
+const popupKeys = dialogKeys('VoskLoanInformationCoBorrower.singleActionDialog')
 
 /** The loan that somebody else has chosen, for who borrows with them to agree to. */
 export class VoskLoanInfoCoborrowerHolder extends PageHolder<VoskJourney, { done(): void }> {
@@ -40,7 +41,7 @@ export class VoskLoanInfoCoborrowerHolder extends PageHolder<VoskJourney, { done
       }
       return
     }
-    await this.fail(information.ok ? (loan.ok ? {} : loan) : information, popupKey)
+    await this.fail(information.ok ? (loan.ok ? {} : loan) : information, popupKeys)
     this.input.done()
   }
 
@@ -49,7 +50,7 @@ export class VoskLoanInfoCoborrowerHolder extends PageHolder<VoskJourney, { done
     if (!agreement?.complete) return
     const args = { ...this.application, isReferral: '1', ...agreement.request }
     const reply = await this.ask(postLoanInformation, args)
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, popupKeys)
     return this.journey.navigator.push(VoskNcbConsentPage, {})
   }
 }

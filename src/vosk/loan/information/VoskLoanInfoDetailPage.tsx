@@ -1,4 +1,5 @@
 import { ChatButton } from '../../parts/ChatButton'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { LoanLines } from '../../parts/loan/LoanLines'
 import { submittedLoan } from '../../parts/loan/submittedLoan'
 import { useAnswer } from '../../parts/useAnswer'
@@ -10,7 +11,7 @@ export function VoskLoanInfoDetailPage({ done }: { done(): void }) {
   const { answer } = useAnswer({
     operation: inquiryLoanInformationDetail,
     args: ({ productType, leadsAppId }) => ({ productType, leadsAppId }),
-    popupKey: 'loanInfoDetail.errorDialog',
+    popupKeys: dialogTextKeys('loanInfoDetail.errorDialog'),
     missed: () => done(),
   })
   const details = answer?.details

@@ -3,6 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
 import { VoskNcbConsentPage, VoskWaitCoborrowerPage } from '../../doors'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { labelIn } from '../../parts/labels'
 import { decimalText, inquiryLoanCalculation } from '../../parts/loan/details'
 import type { VoskJourney } from '../../VoskJourney'
@@ -10,7 +11,7 @@ import { VoskCreditLineIncreasePage } from '../credit/VoskCreditLineIncreasePage
 import { Agreement, type LoanInformation } from './Agreement'
 import { inquiryLoanInformation, postLoanInformation } from './operations'
 
-const popupKey = 'LoanInfoPageKey.singleActionDialog'
+const popupKeys = dialogKeys('LoanInfoPageKey.singleActionDialog')
 
 /** Chooses how much to borrow for how long. What is applied for was calculated, and stands on the screen. */
 export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done(): void }> {
@@ -57,7 +58,7 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
     const consentType = ['MODEL_CONSENT']
     const reply = await this.ask(inquiryLoanInformation, { ...this.application, consentType })
     if (!reply.ok) {
-      await this.fail(reply, popupKey)
+      await this.fail(reply, popupKeys)
       return this.input.done()
     }
     this.agreement = new Agreement(reply.data)
@@ -97,7 +98,7 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
     }
     // The same duration can be chosen again.
     this.chosenYears.value = undefined
-    await this.fail(reply, popupKey)
+    await this.fail(reply, popupKeys)
   }
 
   async raise() {
@@ -122,7 +123,7 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
       needMoreLine,
       ...agreement.request,
     })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, popupKeys)
     // Somebody else has to answer first.
     if (needMoreLine === 'C' && reply.data?.coborrowerType === 'ETB') {
       return journey.navigator.reset(VoskWaitCoborrowerPage, {})

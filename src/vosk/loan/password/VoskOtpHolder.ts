@@ -5,6 +5,7 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { Countdown } from '../../../journey/password/Countdown'
 import { PasswordDigits } from '../../../journey/password/PasswordDigits'
 import { doubtSubmission } from '../../doubtSubmission'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskSubmitResultCoborrowerPage } from '../result/VoskSubmitResultCoborrowerPage'
 import { VoskSubmitResultPage } from '../result/VoskSubmitResultPage'
@@ -18,7 +19,7 @@ export interface PasswordInput {
   done(leaves?: boolean): void
 }
 
-const popupKey = 'otp.errorDialog'
+const popupKeys = dialogTextKeys('otp.errorDialog')
 
 /** Confirms the customer by their phone. The right password submits the application, and it's submitted once. */
 export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
@@ -73,7 +74,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
       if (this.announces) this.say(`ส่งรหัสใหม่ทาง SMS ที่เบอร์ ${this.mobile} เรียบร้อยแล้ว`)
       return
     }
-    await this.fail(reply, popupKey)
+    await this.fail(reply, popupKeys)
     this.input.done()
   }
 
@@ -90,8 +91,8 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
     })
     this.digits.clear()
     if (reply.ok) return this.finish(reply.data)
-    if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKey)
-    if (reply.failed) return this.fail(reply, popupKey)
+    if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKeys)
+    if (reply.failed) return this.fail(reply, popupKeys)
     switch (reply.refused.code) {
       case 1031:
         return this.send()
@@ -103,7 +104,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
       case 1202:
         return this.miss()
       default:
-        await this.fail(reply.refused.code === 1033 ? reply : {}, popupKey)
+        await this.fail(reply.refused.code === 1033 ? reply : {}, popupKeys)
         // The credit bureau's consent lies below, and may be answered anew.
         this.input.done()
     }
@@ -115,7 +116,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
     // From here no way leads back to the password.
     if (borrowerType === 'C') return void navigator.reset(VoskSubmitResultCoborrowerPage, {})
     if (submitResult === 'SUBMIT_ERROR') return this.miss()
-    if (submitResult !== 'SUBMIT_COMPLETE') return doubtSubmission(this.journey, popupKey)
+    if (submitResult !== 'SUBMIT_COMPLETE') return doubtSubmission(this.journey, popupKeys)
     this.track('VOSK_8_submit')
     void navigator.reset(VoskSubmitResultPage, {})
   }

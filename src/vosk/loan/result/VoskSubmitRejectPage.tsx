@@ -1,4 +1,5 @@
 import { goHome } from '../../goHome'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { inquiryLoanApplyReject } from './operations'
@@ -10,7 +11,7 @@ export function VoskSubmitRejectPage(_input: { done(): void }) {
   const { answer, journey } = useAnswer({
     operation: inquiryLoanApplyReject,
     args: () => ({}),
-    popupKey: key('singleActionDialog'),
+    popupKeys: dialogKeys(key('singleActionDialog')),
     missed: goHome,
   })
   return (

@@ -1,5 +1,6 @@
 import { goHome } from '../../goHome'
 import { leaveResult } from '../../leaveResult'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { received } from '../../received'
@@ -14,7 +15,7 @@ export function VoskSubmitResultCoborrowerPage(_input: { done(): void }) {
   const page = useAnswer({
     operation: inquiryLoanApplySubmitCoborrower,
     args: ({ applicationId }) => ({ applicationId }),
-    popupKey: key('singleActionDialog'),
+    popupKeys: dialogKeys(key('singleActionDialog')),
     missed: goHome,
     excuse: received,
   })

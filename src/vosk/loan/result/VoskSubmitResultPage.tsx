@@ -1,5 +1,6 @@
 import { goHome } from '../../goHome'
 import { leaveResult } from '../../leaveResult'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { received } from '../../received'
@@ -25,7 +26,7 @@ export function VoskSubmitResultPage({
   const page = useAnswer({
     operation: inquiryLoanApplySubmit,
     args: ({ applicationId }) => ({ applicationId, coborrowerFlag, submitAdviceFlag }),
-    popupKey: key('singleActionDialog'),
+    popupKeys: dialogKeys(key('singleActionDialog')),
     event: 'VOSK_9_feedback',
     missed: goHome,
     excuse: received,

@@ -1,4 +1,5 @@
 import { Button } from '../../../ui/Button'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { pictureAddress } from '../../parts/pictures'
 import { useAnswer } from '../../parts/useAnswer'
 import { VoskPage } from '../../parts/VoskPage'
@@ -13,7 +14,7 @@ export function VoskSubmitUnsuccessfullyPage({ done }: { done(leaves?: boolean):
   const { answer, journey } = useAnswer({
     operation: inquiryLoanSubmitInformation,
     args: ({ applicationId }) => ({ applicationId }),
-    popupKey: key('singleActionDialog'),
+    popupKeys: dialogKeys(key('singleActionDialog')),
     event: 'VOSK_9_feedback',
     missed: () => done(true),
   })

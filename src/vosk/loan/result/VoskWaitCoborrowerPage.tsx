@@ -2,6 +2,7 @@ import { useMemo } from 'preact/hooks'
 import { thaiDate } from '../../../text/thaiDate'
 import { goHome } from '../../goHome'
 import { leaveResult } from '../../leaveResult'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { received } from '../../received'
@@ -15,7 +16,7 @@ export function VoskWaitCoborrowerPage(_input: { done(): void }) {
   const page = useAnswer({
     operation: inquiryWaitCoborrower,
     args: ({ productType }) => ({ productType }),
-    popupKey: key('singleActionDialog'),
+    popupKeys: dialogKeys(key('singleActionDialog')),
     missed: goHome,
     excuse: received,
   })

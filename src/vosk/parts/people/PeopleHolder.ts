@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals'
+import type { PopupKeys } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Arguments } from '../../../platform/bridge'
 import { VoskAddCoborrowerPage } from '../../doors'
@@ -9,8 +10,8 @@ import type { Person } from './operations'
 /** A page that lists who borrows with the customer, and lets them add somebody and take somebody away. */
 export abstract class PeopleHolder<Input> extends PageHolder<VoskJourney, Input> {
   readonly people = signal<readonly Person[]>([])
-  /** What the page keys of the popups begin with. */
-  protected abstract readonly popups: { failure: string; removal: string }
+  /** The page keys of the popups; those of the question begin with a text. */
+  protected abstract readonly popups: { failure: PopupKeys; removal: string }
   /** What analytics tell of the way to a new co-borrower. */
   protected abstract readonly origin: Arguments
 

@@ -3,6 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
 import { VoskWaitCoborrowerPage } from '../../doors'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { choicesOf, inquiryListType, named } from '../../parts/lists'
 import { inquiryTitles } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
@@ -16,7 +17,7 @@ export interface AddCoborrowerInput {
   done(added?: boolean): void
 }
 
-const popupKey = 'AddCoborrower.singleActionDialog'
+const popupKeys = dialogKeys('AddCoborrower.singleActionDialog')
 
 /** Asks for somebody who borrows too. */
 export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrowerInput> {
@@ -45,7 +46,7 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
       }
     }
     const unanswered = [labels, titles, relationships].find((reply) => !reply.ok)
-    await this.fail(unanswered ?? {}, popupKey)
+    await this.fail(unanswered ?? {}, popupKeys)
     this.input.done(false)
   }
 
@@ -75,7 +76,7 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
       relationship: relationship?.code ?? '',
       changeFlag: input.instead ? 'Y' : 'N',
     })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, popupKeys)
     journey.turnIntoReferral()
     if (input.instead) void journey.navigator.reset(VoskWaitCoborrowerPage, {})
     else input.done(true)

@@ -20,7 +20,11 @@ import {
 } from '../operations'
 
 const key = (name: string) => `VOSKChangeCoborrowerDeclinePageKey.${name}`
-const popupKey = key('errorDialog')
+const popupKeys = {
+  title: key('titleDialog'),
+  description: key('contentDialog'),
+  button: key('actionDialog'),
+}
 
 interface Decline {
   text: string
@@ -50,7 +54,7 @@ export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, {
       this.decline.value = { text, left: left.data }
       return
     }
-    await this.fail([words, left].find((reply) => !reply.ok) ?? {}, popupKey)
+    await this.fail([words, left].find((reply) => !reply.ok) ?? {}, popupKeys)
     input.done()
   }
 
@@ -82,7 +86,7 @@ export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, {
       primary: { label: 'ยกเลิก', key: key('onCancelDialogCTAButton') },
       secondary: { label: 'กลับ', key: key('onCancelDialogBackButton') },
       even: true,
-      keys: { title: key('titleDialog'), description: key('contentDialog') },
+      keys: popupKeys,
     })
     if (answer !== 'primary') return
     this.track('VOSK_Loan_Cancel_Loan')
@@ -94,6 +98,6 @@ export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, {
   }
 
   private miss(reply: Unanswered) {
-    return isInDoubt(reply) ? doubtSubmission(this.journey, popupKey) : this.fail(reply, popupKey)
+    return isInDoubt(reply) ? doubtSubmission(this.journey, popupKeys) : this.fail(reply, popupKeys)
   }
 }

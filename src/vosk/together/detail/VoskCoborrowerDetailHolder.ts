@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { VoskPersonalInformationPage } from '../../doors'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { inquiryCreditLineIncrease } from '../../parts/people/operations'
 import { PeopleHolder } from '../../parts/people/PeopleHolder'
 import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
@@ -14,7 +15,7 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
   readonly words = signal<DataOf<typeof inquiryCreditLineIncrease.data> | undefined>(undefined)
   readonly most = signal(0)
   protected readonly popups = {
-    failure: key('singleActionDialog'),
+    failure: dialogKeys(key('singleActionDialog')),
     removal: key('onDeleteDialog'),
   }
   protected readonly origin = {
@@ -71,6 +72,7 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
       operation: inquiryPDFContent,
       args: { productType: application.productType, contentType: 'COBORROWER_DETAIL' },
       keys: 'VOSKPDFViewerPageKey',
+      popupKeys: dialogKeys('VOSKPDFViewerPageKey.singleActionDialog'),
     })
   }
 

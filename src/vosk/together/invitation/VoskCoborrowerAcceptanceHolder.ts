@@ -5,6 +5,7 @@ import type { Unanswered } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskPersonalInformationPage } from '../../doors'
 import { doubtSubmission } from '../../doubtSubmission'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { openSalesheet } from '../../parts/openSalesheet'
 import type { Application, VoskJourney } from '../../VoskJourney'
 import { inquiryCoBorrowerAcceptance, postCoBorrowerAcceptance } from '../operations'
@@ -20,7 +21,7 @@ export interface InvitationInput {
 }
 
 const key = (name: string) => `VOSKCoborrowerAcceptancePageKey.${name}`
-const popupKey = key('errorDialog')
+const popupKeys = dialogKeys(key('errorDialog'))
 
 const alreadyAccepted = 1041
 const tooLate = 3001
@@ -63,15 +64,15 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
       if (journey.application.applicationId) {
         void keepInvitation(journey)
         this.invitation.value = reply.data
-        return lost && this.fail(lost, popupKey)
+        return lost && this.fail(lost, popupKeys)
       }
     } else if (reply.refused?.code === alreadyAccepted) {
       this.join(input.fromLink ? await this.heard(recallInvitation(journey)) : {})
       return journey.navigator.reset(VoskPersonalInformationPage, {})
     } else if (lost && reply.failed) {
-      return doubtSubmission(journey, popupKey)
+      return doubtSubmission(journey, popupKeys)
     }
-    await this.fail(reply.ok ? {} : reply, popupKey)
+    await this.fail(reply.ok ? {} : reply, popupKeys)
     input.done()
   }
 
@@ -107,7 +108,7 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
     const reply = await this.ask(postCoBorrowerAcceptance, args)
     if (!reply.ok) {
       if (isInDoubt(reply)) return this.start(reply)
-      await this.fail(reply, popupKey)
+      await this.fail(reply, popupKeys)
     }
     // What is answered can't be answered again, so nothing of it stays below the next page.
     if (reply.ok && acceptanceStatus === 'Y') {

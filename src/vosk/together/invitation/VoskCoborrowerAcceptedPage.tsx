@@ -1,6 +1,7 @@
 import { thaiDate } from '../../../text/thaiDate'
 import { VoskPersonalInformationPage } from '../../doors'
 import { leaveResult } from '../../leaveResult'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
 import { received } from '../../received'
@@ -23,7 +24,7 @@ export function VoskCoborrowerAcceptedPage({ dueDate = '' }: AcceptedInput) {
       keyName: 'ACCEPTED',
       productType,
     }),
-    popupKey: key('errorDialog'),
+    popupKeys: dialogTextKeys(key('errorDialog')),
     missed: ({ navigator }) => navigator.reset(VoskPersonalInformationPage, {}),
     excuse: received,
   })

@@ -1,12 +1,13 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
+import { dialogKeys } from '../../parts/dialogKeys'
 import { inquiryMortgageEligibility } from '../../parts/operations'
 import { received } from '../../received'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskCoborrowerDetailPage } from '../detail/VoskCoborrowerDetailPage'
 import { inquiryCommonConfiguration } from '../operations'
 
-const popupKey = 'VOSKCoborrowerDeclinedPageKey.singleActionDialog'
+const popupKeys = dialogKeys('VOSKCoborrowerDeclinedPageKey.singleActionDialog')
 
 /** The customer doesn't borrow with somebody else, and may borrow by themselves. */
 export class VoskCoborrowerDeclinedHolder extends PageHolder<VoskJourney> {
@@ -19,7 +20,7 @@ export class VoskCoborrowerDeclinedHolder extends PageHolder<VoskJourney> {
       productType: this.journey.application.productType,
     })
     // Both ways on need no words.
-    if (!reply.ok) return this.tell(received, popupKey)
+    if (!reply.ok) return this.tell(received, popupKeys)
     this.text.value = reply.data?.find(({ textArea }) => textArea)?.textArea ?? ''
   }
 
@@ -27,7 +28,7 @@ export class VoskCoborrowerDeclinedHolder extends PageHolder<VoskJourney> {
     const { journey } = this
     const { productType, flowType, isReferral } = journey.application
     const reply = await this.ask(inquiryMortgageEligibility, { productType })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, popupKeys)
     // Nothing of the invitation's application belongs to their own.
     const { applicationId } = reply.data
     journey.begin({ productType, flowType, isReferral, applicationId })

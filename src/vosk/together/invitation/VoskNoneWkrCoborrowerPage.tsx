@@ -12,7 +12,11 @@ export function VoskNoneWkrCoborrowerPage({ done }: { done(): void }) {
   const { answer, journey } = useAnswer({
     operation: inquiryNoneWkrCoborrower,
     args: () => ({}),
-    popupKey: key('dialog'),
+    popupKeys: {
+      title: key('titleDialog'),
+      description: key('contentDialog'),
+      button: key('actionDialog'),
+    },
     missed: () => done(),
   })
   const [now] = useState(() => new Date().toISOString())

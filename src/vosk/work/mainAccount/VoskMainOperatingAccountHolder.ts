@@ -1,11 +1,14 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
 import { type Account, accountsOf } from '../accounts'
 import { inquiryAccounts } from '../operations'
 import type { Repayment } from '../repayment/VoskRepaymentMethodHolder'
 import { VoskRepaymentMethodPage } from '../repayment/VoskRepaymentMethodPage'
 import { postAccount } from './operations'
+
+const popupKeys = dialogTextKeys('MainOperatingAccount.errorDialog')
 
 /** Whether the applicant's income comes to an account of the bank, which then speaks for it. */
 export class VoskMainOperatingAccountHolder extends PageHolder<VoskJourney, { done(): void }> {
@@ -20,7 +23,7 @@ export class VoskMainOperatingAccountHolder extends PageHolder<VoskJourney, { do
     const maskFlag = this.journey.session.accountMasking
     const reply = await this.ask(inquiryAccounts, { maskFlag })
     if (!reply.ok) {
-      await this.fail(reply, 'MainOperatingAccount.errorDialog')
+      await this.fail(reply, popupKeys)
       return this.input.done()
     }
     this.accounts.value = accountsOf(reply.data)
@@ -40,7 +43,7 @@ export class VoskMainOperatingAccountHolder extends PageHolder<VoskJourney, { do
     this.track('VOSK_4_3_occ_info_main_acct', { wkr_account: this.usesBank.value ? 'Yes' : 'No' })
     const accountNo = this.account?.accountNo ?? ''
     const reply = await this.ask(postAccount, { productType, applicationId, accountNo })
-    if (!reply.ok) return this.fail(reply, 'MainOperatingAccount.errorDialog')
+    if (!reply.ok) return this.fail(reply, popupKeys)
     const { repayment } = this
     const choice = await this.journey.navigator.push(VoskRepaymentMethodPage, { choice: repayment })
     this.repayment = choice ?? repayment

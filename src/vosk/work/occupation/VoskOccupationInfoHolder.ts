@@ -7,6 +7,7 @@ import { typings } from '../../../ui/form/typings'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { VoskCollateralInfoPage } from '../../doors'
 import { byOrder } from '../../parts/byOrder'
+import { dialogTextKeys } from '../../parts/dialogKeys'
 import { isComplete } from '../../parts/isComplete'
 import {
   choice,
@@ -40,7 +41,7 @@ import {
   postOccupationInformation,
 } from './operations'
 
-const popupKey = 'OccupationInfo.errorDialog'
+const popupKeys = dialogTextKeys('OccupationInfo.errorDialog')
 
 export interface Worker {
   known: Occupation
@@ -65,7 +66,7 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     const { applicationId, productType } = this.journey.application
     const reply = await this.ask(inquiryOccupationInformation, { applicationId, productType })
     if (!reply.ok) {
-      await this.fail(reply, popupKey)
+      await this.fail(reply, popupKeys)
       return this.input.done()
     }
     if (reply.data.packageLoanFlag === 'Y') this.partner = reply.data.company?.code
@@ -213,7 +214,7 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
       isReferral,
       ...request,
     })
-    if (!reply.ok) return this.fail(reply, popupKey)
+    if (!reply.ok) return this.fail(reply, popupKeys)
     const { navigator, isCoBorrower } = this.journey
     if (isCoBorrower) return navigator.push(VoskCollateralInfoPage, {})
     if (offer.offerPackageLoan === 'Y') return this.showOffer(company, offer)
@@ -227,7 +228,7 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     const args = { applicationId, companyCode, productType }
     const reply = await this.ask(inquiryPackageLoan, args)
     if (reply.ok) return reply.data ?? {}
-    await this.fail(reply, popupKey)
+    await this.fail(reply, popupKeys)
   }
 
   private async showOffer(company: string, offer: PackageLoan) {

@@ -1,9 +1,12 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
+import { dialogKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
 import type { Repayment } from '../repayment/VoskRepaymentMethodHolder'
 import { VoskRepaymentMethodPage } from '../repayment/VoskRepaymentMethodPage'
 import { type PackageLoan, postPackageLoanAcceptance } from './operations'
+
+const popupKeys = dialogKeys('VOSKPackageLoanAcceptancePageKey.singleActionDialog')
 
 interface Acceptance {
   accepted: boolean
@@ -36,7 +39,7 @@ export class VoskPackageLoanAcceptanceHolder extends PageHolder<VoskJourney, Acc
       applicationId: journey.application.applicationId,
       packageLoanFlag: answer.value,
     })
-    if (!reply.ok) return this.fail(reply, 'VOSKPackageLoanAcceptancePageKey.singleActionDialog')
+    if (!reply.ok) return this.fail(reply, popupKeys)
     this.accepted = answer.value === 'Y'
     const choice = await journey.navigator.push(VoskRepaymentMethodPage, {
       packageLoan: this.accepted ? input.offer : undefined,

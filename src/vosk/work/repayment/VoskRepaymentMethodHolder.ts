@@ -26,6 +26,12 @@ export interface RepaymentInput {
 /** Where several ways are open, the page begins with the first of these. */
 const usualWays: Method[] = ['ATS', 'PayrollStaff', 'DIRECT_DEBIT', 'CASH']
 
+const popupKeys = {
+  title: 'error_dialog_titleText',
+  description: 'error_dialog_content_text',
+  button: 'error_dialog_action',
+}
+
 /** What the bank calls an employer's two ways where it gives their codes. */
 const codeNames: Partial<Record<Method, string>> = {
   PayrollStaff: 'PayrollStaff',
@@ -43,7 +49,7 @@ export class VoskRepaymentMethodHolder extends PageHolder<VoskJourney, Repayment
     const maskFlag = this.journey.session.accountMasking
     const reply = await this.ask(inquiryAccounts, { maskFlag })
     if (!reply.ok) {
-      await this.fail(reply, 'errorDialog')
+      await this.fail(reply, popupKeys)
       return this.input.done()
     }
     this.accounts.value = accountsOf(reply.data)
@@ -127,7 +133,7 @@ export class VoskRepaymentMethodHolder extends PageHolder<VoskJourney, Repayment
       receivingAccountName: target?.accountName ?? '',
       packageLoanCode: offered?.packageLoanCode ?? '',
     })
-    if (!reply.ok) return this.fail(reply, 'errorDialog')
+    if (!reply.ok) return this.fail(reply, popupKeys)
     return journey.navigator.push(VoskCollateralInfoPage, {})
   }
 }

@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../../api/operation'
+import { dialogKeys } from '../../../parts/dialogKeys'
 import { VoskTakePhotoPage } from '../camera/VoskTakePhotoPage'
 import type { Request } from '../documents'
 import { IntakeHolder, type Outcome } from '../intake/IntakeHolder'
@@ -14,7 +15,7 @@ export interface BusinessInput {
 
 /** Shows how a place of business is photographed, and lets the customer do so. */
 export class VoskBusinessDocumentHolder extends IntakeHolder<BusinessInput> {
-  protected readonly popupKey = 'voskBusinessDocumentKey.singleActionDialog'
+  protected readonly popupKeys = dialogKeys('voskBusinessDocumentKey.singleActionDialog')
   /** The customer can go on without any. */
   readonly advice = signal<DataOf<typeof inquiryBusinessDocument.data>>(undefined)
   readonly ready = signal(false)
@@ -27,7 +28,7 @@ export class VoskBusinessDocumentHolder extends IntakeHolder<BusinessInput> {
       this.ready.value = true
       return
     }
-    await this.fail(reply, this.popupKey)
+    await this.fail(reply, this.popupKeys)
     this.input.done()
   }
 

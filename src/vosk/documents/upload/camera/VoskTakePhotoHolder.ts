@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals'
 import type { DocumentFile } from '../../../../journey/files/DocumentFile'
+import { dialogKeys, dialogTextKeys } from '../../../parts/dialogKeys'
 import { galleryQuestion } from '../../../parts/saveToGallery'
 import { isOfBusiness, type Request } from '../documents'
 import { askForPermission } from '../intake/askForPermission'
@@ -12,7 +13,7 @@ export interface TakePhotoInput {
   done(outcome?: Outcome): void
 }
 
-const cameraKey = 'UploadDocTakePhotoKey.singleActionDialog'
+const cameraKeys = dialogKeys('UploadDocTakePhotoKey.singleActionDialog')
 const permissionKey = 'takePhoto.permissionDialog'
 
 /** What the customer is asked who doesn't let the app use the camera, or know where the phone is. */
@@ -25,7 +26,7 @@ const permissionQuestion = {
 
 /** Photographs one document, and sends it. */
 export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
-  protected readonly popupKey = 'takePhoto.errorDialog'
+  protected readonly popupKeys = dialogTextKeys('takePhoto.errorDialog')
   /** An ID card has a frame, and its religion is covered. */
   readonly isIdCard = this.input.request.document.uploadMethodCamera === '2'
   /** Whether the photo goes with the phone's position. */
@@ -88,7 +89,7 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
       if (wish !== this.wish) return
       this.journey.log.error('initialize camera controller error: ', String(error))
       if (Object(error).name === 'NotAllowedError') return this.leaveForSettings()
-      await this.fail({}, cameraKey)
+      await this.fail({}, cameraKeys)
       this.input.done()
     }
   }
@@ -134,7 +135,7 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
   async take(draw: () => Promise<Uint8Array<ArrayBuffer>>) {
     const bytes = await this.during(() => draw().catch(() => undefined))
     if (bytes) this.photo.value = { name: `photo-${Date.now()}.jpg`, bytes }
-    else await this.tell({ title: 'ถ่ายภาพไม่สำเร็จ', description: 'กรุณาลองใหม่อีกครั้ง' }, this.popupKey)
+    else await this.tell({ title: 'ถ่ายภาพไม่สำเร็จ', description: 'กรุณาลองใหม่อีกครั้ง' }, this.popupKeys)
   }
 
   retake() {
@@ -159,7 +160,10 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
   }
 
   private missPlace() {
-    return this.tell({ title: 'ไม่พบตำแหน่งที่ตั้งของคุณ', description: 'กรุณาลองใหม่อีกครั้ง' }, this.popupKey)
+    return this.tell(
+      { title: 'ไม่พบตำแหน่งที่ตั้งของคุณ', description: 'กรุณาลองใหม่อีกครั้ง' },
+      this.popupKeys,
+    )
   }
 }
 

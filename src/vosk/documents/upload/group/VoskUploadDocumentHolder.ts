@@ -2,6 +2,7 @@ import { signal } from '@preact/signals'
 import { isInDoubt } from '../../../../api/readReply'
 import type { Navigator } from '../../../../ui/Navigator'
 import { VoskAppraisalSchedulePage, VoskUploadDocumentPage } from '../../../doors'
+import { dialogKeys } from '../../../parts/dialogKeys'
 import { VoskBusinessDocumentPage } from '../business/VoskBusinessDocumentPage'
 import { VoskTakePhotoPage } from '../camera/VoskTakePhotoPage'
 import {
@@ -54,7 +55,7 @@ const events = {
 
 /** Gathers the files of one group of documents. */
 export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
-  protected readonly popupKey = 'VOSKUploadDocPageKey.singleActionDialog'
+  protected readonly popupKeys = dialogKeys('VOSKUploadDocPageKey.singleActionDialog')
   readonly wanted = signal<Wanted | undefined>(undefined)
   /** Counts how often the customer wanted to go on too early. From then on they read what is missing. */
   readonly refusals = signal(0)
@@ -74,7 +75,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     this.stale = true
     const reply = await this.during(() => this.inquire(this.input))
     if (!reply.ok) {
-      await this.fail(reply, this.popupKey)
+      await this.fail(reply, this.popupKeys)
       if (!this.wanted.value) this.input.done()
       return false
     }
@@ -148,7 +149,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     if (answer !== 'primary') return
     const { applicationId } = this.journey.application
     const reply = await this.ask(deleteUploadDocument, { documentId, applicationId })
-    if (!reply.ok) await this.fail(reply, this.popupKey)
+    if (!reply.ok) await this.fail(reply, this.popupKeys)
     if (reply.ok || isInDoubt(reply)) await this.load()
   }
 

@@ -1,6 +1,7 @@
 import { isInDoubt, type Reply } from '../../../../api/readReply'
 import { type DocumentFile, extensionOf } from '../../../../journey/files/DocumentFile'
 import { readPickedFile } from '../../../../journey/files/readPickedFile'
+import type { PopupKeys } from '../../../../journey/Journey'
 import { PageHolder } from '../../../../journey/PageHolder'
 import { HostError } from '../../../../platform/bridge'
 import { fitPicture } from '../../../../ui/fitPicture'
@@ -39,8 +40,8 @@ interface Input {
 
 /** A page from which documents go to the bank. All ways to a file end in one. */
 export abstract class IntakeHolder<I extends Input> extends PageHolder<VoskJourney, I> {
-  /** What the keys of the popup about a failed upload begin with. */
-  protected abstract readonly popupKey: string
+  /** The page keys of the popup about a failed upload. */
+  protected abstract readonly popupKeys: PopupKeys
   /** The name of a file that went out and of which nothing came back. */
   private doubtful?: string
   /** Uncovers the page, while it waits for the bank. */
@@ -63,7 +64,7 @@ export abstract class IntakeHolder<I extends Input> extends PageHolder<VoskJourn
       uncover()
     }
     const reply = await this.heard(Promise.race([answer, left]).finally(end))
-    if (reply && !reply.ok) await this.fail(reply, this.popupKey)
+    if (reply && !reply.ok) await this.fail(reply, this.popupKeys)
     return reply
   }
 
@@ -165,7 +166,7 @@ export abstract class IntakeHolder<I extends Input> extends PageHolder<VoskJourn
       return file ?? this.refuse(wrong)
     } catch (error) {
       const denied = error instanceof HostError && error.code === 'denied'
-      if (!denied) await this.fail({}, this.popupKey)
+      if (!denied) await this.fail({}, this.popupKeys)
       // Who has just refused for the first time knows why nothing happens.
       else if (again || (await platform.permission('photos', false)) === 'settings') {
         await this.heard(askForPermission(this.journey))
@@ -177,12 +178,10 @@ export abstract class IntakeHolder<I extends Input> extends PageHolder<VoskJourn
   /** Says why a file isn't sent. */
   private async refuse(description: string) {
     const key = 'VOSKUploadDocPageKey.ImageErrorDialog'
-    await this.askCustomer({
-      title,
-      description,
-      keys: { title: `${key}.title`, description: `${key}.content` },
-      primary: { label: 'ตกลง', key: `${key}.action` },
-    })
+    await this.tell(
+      { title, description },
+      { title: `${key}.title`, description: `${key}.content`, button: `${key}.action` },
+    )
     return undefined
   }
 }

@@ -3,6 +3,7 @@ import type { DataOf } from '../../../../api/operation'
 import { PageHolder } from '../../../../journey/PageHolder'
 import { VoskDocumentsSubmittedPage, VoskUploadDocumentPage } from '../../../doors'
 import { byOrder } from '../../../parts/byOrder'
+import { dialogKeys } from '../../../parts/dialogKeys'
 import type { VoskJourney } from '../../../VoskJourney'
 import { type GroupCode, groupCodes } from '../documents'
 import { inquiryUploadDocumentList } from '../operations'
@@ -26,7 +27,7 @@ export class VoskUploadDocumentListHolder extends PageHolder<VoskJourney, { done
       followupFlag: null,
     })
     if (!reply.ok) {
-      await this.fail(reply, 'VOSKUploadDocListPageKey.singleActionDialog')
+      await this.fail(reply, dialogKeys('VOSKUploadDocListPageKey.singleActionDialog'))
       if (!this.needed.value) this.input.done()
       return
     }

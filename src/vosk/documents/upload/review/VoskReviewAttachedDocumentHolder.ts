@@ -8,6 +8,7 @@ import {
   VoskUploadDocumentListPage,
   VoskUploadDocumentPage,
 } from '../../../doors'
+import { dialogTextKeys } from '../../../parts/dialogKeys'
 import type { VoskJourney } from '../../../VoskJourney'
 import {
   type Document,
@@ -27,7 +28,7 @@ export interface ReviewInput {
   done(): void
 }
 
-const popupKey = 'reviewAttachedDoc.errorDialog'
+const popupKeys = dialogTextKeys('reviewAttachedDoc.errorDialog')
 
 /** Shows what the bank is about to get, and hands it in. */
 export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, ReviewInput> {
@@ -55,7 +56,7 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
       this.stale = false
       return
     }
-    await this.fail(reply.ok ? {} : reply, popupKey)
+    await this.fail(reply.ok ? {} : reply, popupKeys)
     if (!this.wanted.value) this.input.done()
   }
 
@@ -109,7 +110,7 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     const reply = await this.ask(postSubmitDocument, { leadsAppId, productType, fileType })
     if (reply.ok) return this.succeed()
     if (isInDoubt(reply)) this.doubtful ??= began
-    await this.fail(reply, popupKey)
+    await this.fail(reply, popupKeys)
   }
 
   /** Whether the bank has what was submitted then; nothing when it can't be asked. */
@@ -117,7 +118,7 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     const { applicationId, leadsAppId } = this.journey.application
     const reply = await this.ask(inquiryDocumentsSubmitted, { applicationId, leadsAppId })
     if (!reply.ok && reply.failed) {
-      await this.fail(reply, popupKey)
+      await this.fail(reply, popupKeys)
       return undefined
     }
     const submitted = (reply.ok && reply.data?.submittedDatetime) || ''

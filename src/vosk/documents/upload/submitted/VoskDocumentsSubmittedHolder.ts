@@ -2,6 +2,7 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../../api/operation'
 import { PageHolder } from '../../../../journey/PageHolder'
 import { VoskLoanStatusTrackingPage } from '../../../doors'
+import { dialogKeys } from '../../../parts/dialogKeys'
 import type { VoskJourney } from '../../../VoskJourney'
 import { inquiryDocumentsSubmitted } from '../operations'
 
@@ -26,7 +27,7 @@ export class VoskDocumentsSubmittedHolder extends PageHolder<VoskJourney, Docume
       this.ready.value = true
       return
     }
-    await this.fail(reply, 'VOSKDocumentsSubmittedPageKey.singleActionDialog')
+    await this.fail(reply, dialogKeys('VOSKDocumentsSubmittedPageKey.singleActionDialog'))
     this.input.done()
   }
 
