@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import { list, maybe, record, text } from '../../api/operation'
+import { required } from '../parts/required'
 import { texts } from '../parts/schemas'
 
 const parts = [
@@ -29,24 +30,17 @@ export type VoskAddress = Partial<v.InferOutput<typeof addressData>>
 /** An address as a request sends it: what isn't known is empty. */
 export const addressArgument = record(v.entriesFromList(parts, v.nullish(text, '')))
 
-/** Whether it names a house in one of the bank's places. */
-export function hasPlace(address: VoskAddress = {}) {
+/** An address names a house in one of the bank's places, and the customer can read it. */
+export function missingPlace(address: VoskAddress = {}) {
   const { addressNumber, addressSubdistrict, addressDistrict, addressProvince } = address
-  const { addressZipCode, addressFormatted } = address
-  return [
-    addressNumber,
-    addressSubdistrict,
-    addressDistrict,
-    addressProvince,
-    addressZipCode,
-    addressFormatted?.length,
-  ].every(Boolean)
+  const house = [addressNumber, addressSubdistrict, addressDistrict, addressProvince]
+  return !(house.every(Boolean) && address.addressZipCode && addressText(address)) && required
 }
 
-/** Whether a letter would arrive. */
-export function isWhole(address: VoskAddress = {}) {
+/** A letter needs a way to the house, too. */
+export function missingWay(address: VoskAddress = {}) {
   const { addressMoo, addressSoi, addressThanon } = address
-  return hasPlace(address) && Boolean(addressMoo || addressSoi || addressThanon)
+  return missingPlace(address) || (!(addressMoo || addressSoi || addressThanon) && required)
 }
 
 /** How the customer reads an address: its lines, one below the other. */

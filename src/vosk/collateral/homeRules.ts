@@ -2,11 +2,11 @@ import { readThaiDay } from '../../text/readThaiDay'
 import { thaiDate } from '../../text/thaiDate'
 import type { Rules } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
-import { addressText, type VoskAddress } from '../address/VoskAddress'
+import { missingPlace, type VoskAddress } from '../address/VoskAddress'
 import { isName, isTradeName } from '../parts/isName'
-import { wrongPhone } from '../parts/phone'
 import { readAmount } from '../parts/readAmount'
 import { required } from '../parts/required'
+import { wrongPhone } from '../parts/wrongPhone'
 import { areaBetween, deedRules, keptChoice, lowPrice } from './answers'
 import type { Home } from './Home'
 import type { Answers } from './homeForm'
@@ -44,14 +44,6 @@ export const wrongTradeName = (name: string) =>
 
 /** What is in the list is right as it is. */
 const typedName = (name: Choice | undefined) => name && !name.code && wrongTradeName(name.label)
-
-const isLocated = (address: VoskAddress | undefined) =>
-  address?.addressNumber &&
-  address.addressDistrict &&
-  address.addressSubdistrict &&
-  address.addressProvince &&
-  address.addressZipCode &&
-  addressText(address)
 
 /** A name that was typed has no code. */
 function keptName(code: string | undefined, label: string | undefined) {
@@ -123,7 +115,7 @@ export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
     address: {
       shown: asks('LOCATION'),
       required,
-      rules: [(address) => !isLocated(address) && required],
+      rules: [missingPlace],
     },
     saleName: {
       shown: asksOfNew('SALES_NAME'),

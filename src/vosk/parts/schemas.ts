@@ -6,6 +6,15 @@ export function texts<const Names extends readonly string[]>(...names: Names) {
   return v.entriesFromList(names, maybe(text))
 }
 
+/** Something that the bank knows by a code. */
+export const coded = maybe(record(texts('code', 'description')))
+
+/** A calendar day, whatever time the bank writes behind it. */
+export const day = v.pipe(
+  maybe(text),
+  v.transform((text) => /^\d{4}-\d\d-\d\d/.exec(text ?? '')?.[0]),
+)
+
 /** A text that the bank words and keeps under a name. */
 export const configuration = record(
   texts('groupName', 'keyName', 'keyValue', 'keyVersion', 'remark', 'textArea', 'displayFlag'),

@@ -1,7 +1,7 @@
 import { FixedField } from '../../../ui/form/FixedField'
 import { PageField } from '../../../ui/form/PageField'
 import { WheelField } from '../../../ui/form/WheelField'
-import { addressText, isWhole } from '../../address/VoskAddress'
+import { addressText } from '../../address/VoskAddress'
 import { Heading } from '../../parts/Heading'
 import { type FieldWords, LabelList } from '../../parts/LabelList'
 import { named } from '../../parts/lists'
@@ -99,7 +99,7 @@ export function AddressField(props: AddressFieldProps) {
     <PageField
       {...words}
       field={field}
-      text={isWhole(field.value) ? addressText(field.value) : undefined}
+      text={field.wrong ? undefined : addressText(field.value)}
       onOpen={() => holder.editAddress(applicant, name)}
       labelKey={`PersonalInfo.${dataKey}Label`}
       dataKey={`PersonalInfo.${dataKey}Input`}

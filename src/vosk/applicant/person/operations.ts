@@ -1,9 +1,7 @@
 import * as v from 'valibot'
 import { list, maybe, mutation, query, record, text, textOrNull } from '../../../api/operation'
 import { addressArgument, addressData } from '../../address/VoskAddress'
-import { label, texts } from '../../parts/schemas'
-
-const coded = maybe(record(texts('code', 'description')))
+import { coded, day, label, texts } from '../../parts/schemas'
 
 export const inquiryPersonalInformation = query(
   'inquiryPersonalInformation',
@@ -22,7 +20,8 @@ export const inquiryPersonalInformation = query(
       record({
         ...texts('title', 'firstName', 'lastName'),
         homeAddress: maybe(addressData),
-        ...texts('homeAddressFlag', 'birthdate'),
+        homeAddressFlag: maybe(text),
+        birthdate: day,
         nationality: coded,
         referenceNo: maybe(text),
       }),

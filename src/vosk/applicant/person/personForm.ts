@@ -1,8 +1,8 @@
 import type { DataOf } from '../../../api/operation'
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
-import { isWhole, type VoskAddress } from '../../address/VoskAddress'
-import { bornYearsAgo } from '../../parts/birthday'
+import { missingWay, type VoskAddress } from '../../address/VoskAddress'
+import { tooYoungSpouse } from '../../parts/birthday'
 import { wrongName } from '../../parts/isName'
 import { asked } from '../../parts/labels'
 import { described, named } from '../../parts/lists'
@@ -40,10 +40,7 @@ export const isMarried = ({ maritalStatus }: Answers) => /[MNR]/.test(maritalSta
 
 export const isThai = ({ spouseNationality }: Answers) => spouseNationality?.code === 'TH'
 
-const address = {
-  required,
-  rules: [(value?: VoskAddress) => !isWhole(value) && required],
-}
+const address = { required, rules: [missingWay] }
 
 const name = { required, rules: [wrongName] }
 
@@ -69,7 +66,7 @@ function spouseRules({ labelList }: Person): Rules<Answers, keyof SpouseAnswers>
     spouseBirthdate: {
       shown: asks('SPOUSE_DOB'),
       required,
-      rules: [(day) => day > bornYearsAgo(1) && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
+      rules: [tooYoungSpouse],
     },
     spouseNationality: { shown: asks('SPOUSE_NATIONALITY'), required },
     spouseReferenceNo: {
@@ -98,7 +95,7 @@ export function personForm(known: Person) {
       spouseTitle: named(spouseKnown?.title),
       spouseFirstname: spouseKnown?.firstName ?? '',
       spouseLastname: spouseKnown?.lastName ?? '',
-      spouseBirthdate: /^\d{4}-\d\d-\d\d/.exec(spouseKnown?.birthdate ?? '')?.[0] ?? '',
+      spouseBirthdate: spouseKnown?.birthdate ?? '',
       spouseNationality: described(spouseKnown?.nationality),
       spouseReferenceNo: spouseKnown?.referenceNo ?? '',
       sameAddress: spouseKnown?.homeAddressFlag === '1',

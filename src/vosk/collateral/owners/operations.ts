@@ -1,7 +1,7 @@
 import * as v from 'valibot'
 import { list, maybe, mutation, query, record, text } from '../../../api/operation'
 import { labelList } from '../../parts/labels'
-import { texts } from '../../parts/schemas'
+import { day, texts } from '../../parts/schemas'
 
 /** What the bank keeps of an owner, and of whom they are married to with the address. */
 const parts = [
@@ -35,12 +35,6 @@ const parts = [
   'addressCountryCode',
   'addressZipCode',
 ] as const
-
-/** A calendar day, whatever time the bank writes behind it. */
-const day = v.pipe(
-  maybe(text),
-  v.transform((text) => /^\d{4}-\d\d-\d\d/.exec(text ?? '')?.[0]),
-)
 
 const ownerData = record({
   ...texts(...parts, 'relationshipDisplay', 'maritalDisplay'),

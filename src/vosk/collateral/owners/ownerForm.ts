@@ -1,7 +1,7 @@
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import type { VoskAddress } from '../../address/VoskAddress'
-import { bornYearsAgo } from '../../parts/birthday'
+import { tooYoung, tooYoungSpouse } from '../../parts/birthday'
 import { isName } from '../../parts/isName'
 import { required } from '../../parts/required'
 import { wrongCitizenId } from '../../parts/wrongCitizenId'
@@ -46,7 +46,7 @@ const person: Rules<Answers, keyof Person> = {
   lastName: name,
   birthDate: {
     required,
-    rules: [(day) => day > bornYearsAgo(20) && 'ผู้กู้ร่วมต้องอายุ 20 ปี ขึ้นไป'],
+    rules: [tooYoung],
   },
   refNo,
   relationship: { required },
@@ -62,7 +62,7 @@ const spouse: Rules<Answers, keyof Spouse> = {
   spouseBirthDate: {
     shown,
     required,
-    rules: [(day) => day > bornYearsAgo(1) && 'คู่สมรสต้องอายุ 1 ปี ขึ้นไป'],
+    rules: [tooYoungSpouse],
   },
   spouseRefNo: { shown, ...refNo },
   spouseAddress: { shown, required },

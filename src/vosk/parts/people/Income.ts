@@ -1,5 +1,6 @@
 import { Form } from '../../../ui/form/Form'
 import { readAmount } from '../readAmount'
+import { wrongShare } from '../wrongShare'
 
 interface Earner {
   /** "SA" for who is employed; everybody else has a business. */
@@ -42,7 +43,7 @@ export class Income {
         share: {
           shown: () => !salaried,
           required: share,
-          rules: [(typed) => (Number(typed) < 1 || Number(typed) > 100) && 'ใส่ได้ตั้งแต่ 1.00-100.00'],
+          rules: [wrongShare],
         },
       },
       { strict: true },

@@ -1,10 +1,10 @@
 import { Form } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
-import { bornYearsAgo } from '../../parts/birthday'
+import { tooYoung } from '../../parts/birthday'
 import { wrongName } from '../../parts/isName'
-import { wrongPhone } from '../../parts/phone'
 import { required } from '../../parts/required'
 import { wrongCitizenId } from '../../parts/wrongCitizenId'
+import { wrongPhone } from '../../parts/wrongPhone'
 
 interface Answers {
   title?: Choice
@@ -28,7 +28,7 @@ export function coborrowerForm() {
       lastName: name,
       birthdate: {
         required,
-        rules: [(day) => day > bornYearsAgo(20) && 'ผู้กู้ร่วมต้องอายุ 20 ปี ขึ้นไป'],
+        rules: [tooYoung],
       },
       cid: { required, rules: [wrongCitizenId] },
       mobileNo: { required: 'กรุณาใส่หมายเลขโทรศัพท์ที่ถูกต้อง', rules: [wrongPhone] },

@@ -120,6 +120,12 @@ test('who turns to a business of their own begins without a profession, and tell
   )
 })
 
+test('a workplace without a line to read is asked for', async () => {
+  const { fields, wrong } = await open()
+  fields.address.value = { ...office, addressFormatted: ['', ''] }
+  expect(wrong()).toEqual(['address'])
+})
+
 test('a known customer isn’t asked for incomes, which go back as they came', async () => {
   const { fields, next, documents } = await open({}, knownCustomer)
   expect([fields.income.shown, fields.extraIncome.shown]).toEqual([false, false])

@@ -1,13 +1,14 @@
 import type { DataOf } from '../../../api/operation'
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
-import { hasPlace, type VoskAddress } from '../../address/VoskAddress'
+import { missingPlace, type VoskAddress } from '../../address/VoskAddress'
 import { byOrder } from '../../parts/byOrder'
 import { isTradeName } from '../../parts/isName'
 import { choice, described } from '../../parts/lists'
-import { wrongPhone } from '../../parts/phone'
 import { readAmount } from '../../parts/readAmount'
 import { required } from '../../parts/required'
+import { wrongPhone } from '../../parts/wrongPhone'
+import { shareRange, wrongShare } from '../../parts/wrongShare'
 import { type Duration, settleDuration } from './duration'
 import type { inquiryOccupationInformation } from './operations'
 
@@ -88,7 +89,7 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
     address: {
       shown: asked('WORK_ADDRESS'),
       required,
-      rules: [(address) => !hasPlace(address) && required],
+      rules: [missingPlace],
     },
     phone: { shown: asked('WORK_CONTACT_NO'), rules: [wrongPhone] },
     businessType: { shown: asked('BUSINESS_TYPE') },
@@ -101,7 +102,7 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
     share: {
       shown: earned('PERCENT_SHAREHOLDER'),
       required: shareRange,
-      rules: [(share) => (Number(share) < 1 || Number(share) > 100) && shareRange],
+      rules: [wrongShare],
     },
   }
   return new Form<Answers>(prefill(known), { ...work, ...business, ...income }, { strict: true })
@@ -109,8 +110,6 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
 
 export const wrongTradeName = (name: string) =>
   !isTradeName(name) && `ใส่ได้แค่ตัวอักษร ตัวเลข และ _ - * ' " # & () @ . , /`
-
-const shareRange = 'ใส่ได้ตั้งแต่ 1.00-100.00'
 
 /** Wheels that nobody has turned tell nothing. */
 const tidyDuration = (duration: Duration | undefined) =>

@@ -2,9 +2,7 @@ import { always, list, maybe, mutation, query, record, text } from '../../../api
 import { addressArgument, addressData } from '../../address/VoskAddress'
 import { labelList } from '../../parts/labels'
 import { commonList } from '../../parts/lists'
-import { texts } from '../../parts/schemas'
-
-const described = maybe(record(texts('code', 'description')))
+import { coded, texts } from '../../parts/schemas'
 
 export const inquiryOccupationInformation = query(
   'inquiryOccupationInformation',
@@ -18,9 +16,9 @@ export const inquiryOccupationInformation = query(
         ...texts('code', 'description', 'isicCode', 'customerGroupCode'),
       }),
     ),
-    position: described,
-    employmentStatus: described,
-    employmentChar: described,
+    position: coded,
+    employmentStatus: coded,
+    employmentChar: coded,
     sourceOfIncome: maybe(record(texts('countryCode', 'countryName'))),
     workAddress: maybe(addressData),
     businessType: maybe(record(texts('businessCode', 'businessDesc', 'materialPercent'))),
