@@ -92,6 +92,11 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     return this.during(() => this.journey.api.call(operation, args, own))
   }
 
+  /** Fetches a list for one of the page's fields while the customer waits. */
+  find<List>(list: (journey: J) => Promise<List>) {
+    return this.during(() => list(this.journey))
+  }
+
   /** Tells the customer why something failed. Resolves when they have read it. */
   protected fail(reply: Unanswered, keys: string | PopupKeys) {
     return this.heard(this.journey.explain(reply, keys))

@@ -8,6 +8,7 @@ import { WheelField } from '../../ui/form/WheelField'
 import { addressText } from '../address/VoskAddress'
 import { LabelList } from '../parts/LabelList'
 import { flat } from './appraisal'
+import { findConstructions } from './lists'
 import type { SectionProps } from './VoskCollateralInfoPage'
 
 export const deedTyping = { ...typings.text, most: 30 }
@@ -29,7 +30,7 @@ export function DescribedFields({ holder, home }: SectionProps) {
           <WheelField
             {...words}
             field={construction}
-            choices={holder.findConstructions}
+            choices={() => holder.find(findConstructions)}
             onChoose={() => home.chooseConstruction()}
             {...keys('constructionType', 'Dropdown')}
           />
@@ -57,7 +58,7 @@ export function DescribedFields({ holder, home }: SectionProps) {
           <WheelField
             {...words}
             field={plot}
-            choices={() => holder.findPlots(home)}
+            choices={() => holder.find(() => home.findPlots())}
             onChoose={() => home.choosePlot()}
             {...keys('parcelNumber', 'Dropdown')}
           />
@@ -66,7 +67,7 @@ export function DescribedFields({ holder, home }: SectionProps) {
           <WheelField
             {...words}
             field={plan}
-            choices={() => holder.findPlans(home)}
+            choices={() => holder.find(() => home.findPlans())}
             onChoose={() => home.takeArea()}
             {...keys('housePlan', 'Dropdown')}
           />

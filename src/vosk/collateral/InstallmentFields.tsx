@@ -2,6 +2,7 @@ import { FixedField } from '../../ui/form/FixedField'
 import { WheelField } from '../../ui/form/WheelField'
 import { Heading } from '../parts/Heading'
 import { LabelList } from '../parts/LabelList'
+import { findNumbersOfHouses } from './lists'
 import type { SectionProps } from './VoskCollateralInfoPage'
 import { YesNoField, yesNo } from './YesNoField'
 
@@ -29,7 +30,7 @@ export function InstallmentFields({ holder, home }: SectionProps) {
             <WheelField
               {...words}
               field={houses}
-              choices={holder.findNumbersOfHouses}
+              choices={() => holder.find(findNumbersOfHouses)}
               labelKey="CollateralInfo.houseInstallmentTitleLabel"
               dataKey="CollateralInfo.houseInstallmentTitleDropdown"
             />

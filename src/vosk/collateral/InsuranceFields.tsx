@@ -6,6 +6,7 @@ import { ReadButton } from '../parts/ReadButton'
 import { Remark } from '../parts/Remark'
 import { turnBack } from '../parts/turnBack'
 import css from './InsuranceFields.module.css'
+import { findUses } from './lists'
 import type { SectionProps } from './VoskCollateralInfoPage'
 import { YesNoField, type YesNoFieldProps, yesNo } from './YesNoField'
 
@@ -39,7 +40,7 @@ export function InsuranceFields({ holder, home }: SectionProps) {
               <WheelField
                 {...home.words('FIRE_INSURANCE_USE_OF_COLLATERAL')}
                 field={use}
-                choices={holder.findUses}
+                choices={() => holder.find(findUses)}
                 labelKey="CollateralInfo.fireInsuranceUseCollateralLabel"
                 dataKey="CollateralInfo.fireInsuranceUseCollateralDropdown"
               />

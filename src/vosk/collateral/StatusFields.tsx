@@ -2,6 +2,7 @@ import type { Field } from '../../ui/form/Form'
 import { WheelField } from '../../ui/form/WheelField'
 import { type FieldWords, LabelList } from '../parts/LabelList'
 import type { YesNo } from './answers'
+import { findBanks } from './lists'
 import type { SectionProps } from './VoskCollateralInfoPage'
 import { YesNoField, yesNo } from './YesNoField'
 
@@ -22,7 +23,7 @@ export function StatusFields({ holder, home }: SectionProps) {
           <WheelField
             {...words}
             field={bank}
-            choices={holder.findBanks}
+            choices={() => holder.find(findBanks)}
             labelKey="CollateralInfo.obligationBankStatusTitleLabel"
             dataKey="CollateralInfo.obligationBankStatusTitleDropdown"
           />

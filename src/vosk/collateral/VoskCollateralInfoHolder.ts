@@ -2,10 +2,8 @@ import { signal } from '@preact/signals'
 import { PageHolder } from '../../journey/PageHolder'
 import { VoskAddressPage } from '../address/VoskAddressPage'
 import { openNextPage } from '../openNextPage'
-import { byOrder } from '../parts/byOrder'
 import { dialogTextKeys } from '../parts/dialogKeys'
 import { isComplete } from '../parts/isComplete'
-import { choicesOf, inquiryListType } from '../parts/lists'
 import type { VoskJourney } from '../VoskJourney'
 import { collateralRequest } from './collateralRequest'
 import { Home } from './Home'
@@ -13,16 +11,9 @@ import { isListed } from './homeRules'
 import { VoskInsuranceDocumentPage } from './insurance/VoskInsuranceDocumentPage'
 import { VoskLifeInsurancePage } from './insurance/VoskLifeInsurancePage'
 import { chosenCard } from './knownHomeRules'
-import {
-  inquiryCollateralInformation,
-  inquiryNumberOfHouse,
-  inquiryUseOfCollateral,
-  inquiryVOSKObligationBankList,
-  postCollateralInformation,
-} from './operations'
+import { inquiryCollateralInformation, postCollateralInformation } from './operations'
 import { VoskOwnershipSelectionPage } from './owners/VoskOwnershipSelectionPage'
 import { Projects } from './Projects'
-import type { Bank } from './statusRules'
 
 const popupKeys = dialogTextKeys('CollateralInfo.errorDialog')
 
@@ -56,40 +47,6 @@ export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): 
     const another = this.home.value?.form.fields.another
     if (another?.value) another.value = false
     else this.input.done()
-  }
-
-  readonly findConstructions = async () => {
-    const groupName = this.journey.isNewHome ? 'CONSTRUCTION' : 'CONSTRUCTION_VLEQ'
-    const reply = await this.ask(inquiryListType, { groupName })
-    return reply.ok ? choicesOf(reply.data) : []
-  }
-
-  readonly findNumbersOfHouses = async () => {
-    const reply = await this.ask(inquiryNumberOfHouse, {})
-    return reply.ok ? choicesOf(reply.data) : []
-  }
-
-  readonly findUses = async () => {
-    const reply = await this.ask(inquiryUseOfCollateral, {})
-    return reply.ok ? choicesOf(reply.data) : []
-  }
-
-  readonly findBanks = async (): Promise<Bank[]> => {
-    const reply = await this.ask(inquiryVOSKObligationBankList, {})
-    const banks = reply.ok ? reply.data?.bankList : []
-    return byOrder(banks, ({ sortSequence }) => sortSequence).map((bank) => ({
-      code: bank.bankCode ?? '',
-      label: bank.bankNameFull ?? '',
-      shortName: bank.bankNameShortEn,
-    }))
-  }
-
-  findPlots(home: Home) {
-    return this.during(() => home.findPlots())
-  }
-
-  findPlans(home: Home) {
-    return this.during(() => home.findPlans())
   }
 
   async enterAddress({ form }: Home) {

@@ -1,5 +1,6 @@
 import { always, type DataOf, list, maybe, query, record, text } from '../../api/operation'
 import type { Choice } from '../../ui/form/options'
+import type { VoskJourney } from '../VoskJourney'
 import { byOrder } from './byOrder'
 import { texts } from './schemas'
 
@@ -47,9 +48,11 @@ export function choicesOf(data: DataOf<typeof commonList>) {
 }
 
 /** Thailand first, and the others by their names. */
-export function countriesOf({ countryList = [] }: DataOf<typeof inquiryCountries.data>) {
+export async function findCountries({ api }: VoskJourney) {
+  const reply = await api.call(inquiryCountries, {})
+  const countries = (reply.ok && reply.data.countryList) || []
   const rank = ({ code }: Choice) => (code === 'TH' ? 0 : 1)
-  return countryList
+  return countries
     .map(({ countryCode, countryDesc }) => choice(countryCode, countryDesc))
     .sort((one, other) => rank(one) - rank(other) || one.label.localeCompare(other.label, 'th'))
 }

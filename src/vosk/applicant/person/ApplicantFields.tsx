@@ -6,6 +6,7 @@ import { Heading } from '../../parts/Heading'
 import { type FieldWords, LabelList } from '../../parts/LabelList'
 import { named } from '../../parts/lists'
 import { Remark } from '../../parts/Remark'
+import { findEducations, findMaritalStatuses } from './lists'
 import type {
   Applicant,
   addressTitles,
@@ -66,7 +67,7 @@ export function ApplicantFields({ holder, applicant }: SectionProps) {
             <WheelField
               {...words}
               field={fields.education}
-              choices={() => holder.findEducations()}
+              choices={() => holder.find(findEducations)}
               labelKey="PersonalInfo.personalEducationLabel"
               dataKey="PersonalInfo.personalEducationDropdown"
             />
@@ -75,7 +76,7 @@ export function ApplicantFields({ holder, applicant }: SectionProps) {
             <WheelField
               {...words}
               field={fields.maritalStatus}
-              choices={() => holder.findMaritalStatuses()}
+              choices={() => holder.find(findMaritalStatuses)}
               labelKey="PersonalInfo.personalMaritalStatusLabel"
               dataKey="PersonalInfo.personalMaritalStatusDropdown"
             />

@@ -7,7 +7,9 @@ import { BankText } from '../../parts/BankText'
 import { birthdays } from '../../parts/birthday'
 import { Heading } from '../../parts/Heading'
 import { LabelList } from '../../parts/LabelList'
+import { findCountries } from '../../parts/lists'
 import { AddressField, type SectionProps } from './ApplicantFields'
+import { findTitles } from './lists'
 import { isMarried, isThai } from './personForm'
 import { addressTitles } from './VoskPersonalInformationHolder'
 
@@ -43,7 +45,7 @@ export function SpouseFields({ holder, applicant }: SectionProps) {
             <WheelField
               {...words}
               field={fields.spouseTitle}
-              choices={() => holder.findTitles()}
+              choices={() => holder.find(findTitles)}
               {...keys('Title', 'Dropdown')}
             />
           ),
@@ -77,7 +79,7 @@ export function SpouseFields({ holder, applicant }: SectionProps) {
             <WheelField
               {...words}
               field={fields.spouseNationality}
-              choices={() => holder.findCountries()}
+              choices={() => holder.find(findCountries)}
               onChoose={() => {
                 fields.spouseReferenceNo.value = ''
               }}

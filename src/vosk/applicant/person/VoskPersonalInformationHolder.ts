@@ -4,15 +4,8 @@ import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { VoskOccupationInfoPage } from '../../doors'
 import { dialogTextKeys } from '../../parts/dialogKeys'
 import { isComplete } from '../../parts/isComplete'
-import { choice, countriesOf, inquiryCountries, named } from '../../parts/lists'
-import { inquiryTitles } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
-import {
-  inquiryEducations,
-  inquiryMaritalStatus,
-  inquiryPersonalInformation,
-  postPersonalInformation,
-} from './operations'
+import { inquiryPersonalInformation, postPersonalInformation } from './operations'
 import { type Answers, isMarried, type Person, personForm } from './personForm'
 
 const popupKeys = dialogTextKeys('PersonalInfo.errorDialog')
@@ -43,32 +36,6 @@ export class VoskPersonalInformationHolder extends PageHolder<VoskJourney, { don
     }
     this.journey.add({ borrowerType: reply.data.borrowerType })
     this.applicant.value = { known: reply.data, form: personForm(reply.data) }
-  }
-
-  async findEducations() {
-    const reply = await this.ask(inquiryEducations, {})
-    return (reply.ok ? reply.data?.educationList : [])?.map(({ educationCode, educationDesc }) =>
-      choice(educationCode, educationDesc),
-    )
-  }
-
-  async findMaritalStatuses() {
-    const reply = await this.ask(inquiryMaritalStatus, {})
-    return (reply.ok ? reply.data?.maritalStatusList : [])?.map(({ maritalCode, maritalDesc }) =>
-      choice(maritalCode, maritalDesc),
-    )
-  }
-
-  async findTitles() {
-    const reply = await this.ask(inquiryTitles, {})
-    return (reply.ok ? reply.data?.titleList : [])?.flatMap(
-      ({ shortPrefix }) => named(shortPrefix) ?? [],
-    )
-  }
-
-  async findCountries() {
-    const reply = await this.ask(inquiryCountries, {})
-    return reply.ok ? countriesOf(reply.data) : []
   }
 
   async editAddress({ form }: Applicant, name: keyof typeof addressTitles) {

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import type { Answers as BankAnswers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import type { Application } from '../../VoskJourney'
+import { findCompanies, findJobs } from './lists'
 import type { Answers } from './occupationForm'
 import { VoskOccupationInfoHolder } from './VoskOccupationInfoHolder'
 
@@ -282,8 +283,8 @@ test('the largest employers and the most common professions stand first', async 
     recommendOrder,
     recommendFlag: recommendOrder ? '1' : '0',
   }))
-  const { holder } = await open({ inquiryOccupations: [{ data: { jobs } }] })
+  const { journey } = await open({ inquiryOccupations: [{ data: { jobs } }] })
   const named = (list: { label: string }[]) => list.map(({ label }) => label)
-  expect(named(await holder.findCompanies())).toEqual(['ใหญ่มาก', 'รุ่งเรือง', 'แสงตะวัน'])
-  expect(named(await holder.findJobs('SA'))).toEqual(['D', 'C', 'B', 'A'])
+  expect(named(await findCompanies(journey))).toEqual(['ใหญ่มาก', 'รุ่งเรือง', 'แสงตะวัน'])
+  expect(named(await findJobs(journey, 'SA'))).toEqual(['D', 'C', 'B', 'A'])
 })

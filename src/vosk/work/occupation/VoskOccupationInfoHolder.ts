@@ -6,40 +6,21 @@ import { SuggestHolder } from '../../../ui/form/SuggestHolder'
 import { typings } from '../../../ui/form/typings'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { VoskCollateralInfoPage } from '../../doors'
-import { byOrder } from '../../parts/byOrder'
 import { dialogTextKeys } from '../../parts/dialogKeys'
 import { isComplete } from '../../parts/isComplete'
-import {
-  choice,
-  choicesOf,
-  countriesOf,
-  inquiryCountries,
-  inquiryListType,
-} from '../../parts/lists'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryPackageLoan, type PackageLoan } from '../packageLoan/operations'
-import { VoskPackageLoanAcceptancePage } from '../packageLoan/VoskPackageLoanAcceptancePage'
-import type { Repayment } from '../repayment/VoskRepaymentMethodHolder'
-import { VoskRepaymentMethodPage } from '../repayment/VoskRepaymentMethodPage'
+import { EmployerLoan } from './EmployerLoan'
+import { findCompanies, findJobs } from './lists'
 import {
   type Answers,
-  type BusinessType,
-  type Job,
   kindOf,
   type Occupation,
   occupationForm,
   wrongTradeName,
 } from './occupationForm'
 import { occupationRequest } from './occupationRequest'
-import {
-  inquiryCompany,
-  inquiryEmploymentCharacteristics,
-  inquiryEmploymentStatus,
-  inquiryJobPositions,
-  inquiryOccupationInformation,
-  inquiryOccupations,
-  postOccupationInformation,
-} from './operations'
+import { inquiryOccupationInformation, postOccupationInformation } from './operations'
 
 const popupKeys = dialogTextKeys('OccupationInfo.errorDialog')
 
@@ -48,6 +29,7 @@ export interface Worker {
   /** What the form began with. */
   before: Answers
   form: Form<Answers>
+  loan: EmployerLoan
   job: SuggestHolder
   company: SuggestHolder
 }
@@ -56,10 +38,6 @@ export interface Worker {
 export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): void }> {
   /** Nothing until the bank has answered. */
   readonly worker = signal<Worker | undefined>(undefined)
-  /** The employer whose loan the applicant has accepted. */
-  private partner?: string
-  /** How the loan is to be repaid, as long as the applicant works there. */
-  private repayment?: { company: string; choice: Repayment }
 
   override async start() {
     this.track('VOSK_4_1_occ_info')
@@ -69,13 +47,17 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
       await this.fail(reply, popupKeys)
       return this.input.done()
     }
-    if (reply.data.packageLoanFlag === 'Y') this.partner = reply.data.company?.code
+    const { journey } = this
     const form = occupationForm(reply.data, () => this.asksIncome)
-    const jobs = { SA: once(() => this.findJobs('SA')), SE: once(() => this.findJobs('SE')) }
+    const jobs = {
+      SA: once(() => this.heard(findJobs(journey, 'SA'))),
+      SE: once(() => this.heard(findJobs(journey, 'SE'))),
+    }
     const worker: Worker = {
       known: reply.data,
       before: form.values,
       form,
+      loan: new EmployerLoan(journey, reply.data),
       job: new SuggestHolder(form.fields.job, {
         choices: () => jobs[kindOf(form.values)](),
         listOnly: true,
@@ -83,7 +65,7 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
         onChoose: () => this.notice(worker),
       }),
       company: new SuggestHolder(form.fields.company, {
-        choices: once(() => this.findCompanies()),
+        choices: once(() => this.heard(findCompanies(journey))),
         wrong: wrongTradeName,
         // Who takes the name away may be about to type it again.
         onChoose: (name) => (name || !worker.company.visit.value) && this.notice(worker),
@@ -95,69 +77,6 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
   /** The bank knows already what some of its customers earn. */
   private get asksIncome() {
     return this.journey.application.flowType !== 'NON_REFERRAL_MORTGAGE'
-  }
-
-  /** The most common ones first. They come while the applicant types. */
-  async findJobs(kind: 'SA' | 'SE'): Promise<Job[]> {
-    const reply = await this.heard(
-      this.journey.api.call(inquiryOccupations, { occupationGroup: kind }),
-    )
-    const jobs = (reply.ok && reply.data?.jobs) || []
-    const isCommon = ({ recommendFlag }: (typeof jobs)[number]) => recommendFlag === '1'
-    return [
-      ...byOrder(jobs.filter(isCommon), ({ recommendOrder }) => recommendOrder),
-      ...byOrder(
-        jobs.filter((job) => !isCommon(job)),
-        ({ sortSequence }) => sortSequence,
-      ),
-    ].map(({ occupationCode, occupationDescription, isicCode, customerGroupCode }) => ({
-      ...choice(occupationCode, occupationDescription),
-      isicCode,
-      customerGroupCode,
-    }))
-  }
-
-  /** The largest first. */
-  async findCompanies() {
-    const reply = await this.heard(this.journey.api.call(inquiryCompany, {}))
-    const companies = (reply.ok && reply.data?.companyList) || []
-    const rank = ({ topCompanyFlag }: (typeof companies)[number]) =>
-      topCompanyFlag === 'Y' ? 0 : 1
-    const code = ({ companyCode }: (typeof companies)[number]) => companyCode.toLowerCase()
-    return companies
-      .toSorted((one, other) => rank(one) - rank(other) || (code(one) < code(other) ? -1 : 1))
-      .map(({ companyCode, companyName }) => choice(companyCode, companyName))
-  }
-
-  async findPositions() {
-    const reply = await this.ask(inquiryJobPositions, {})
-    return ((reply.ok && reply.data?.jobPositionsList) || []).map(
-      ({ jobPositionCode, jobPositionDesc }) => choice(jobPositionCode, jobPositionDesc),
-    )
-  }
-
-  async findStatuses() {
-    const reply = await this.ask(inquiryEmploymentStatus, {})
-    return reply.ok ? choicesOf(reply.data) : []
-  }
-
-  async findCharacters() {
-    const reply = await this.ask(inquiryEmploymentCharacteristics, {})
-    return reply.ok ? choicesOf(reply.data) : []
-  }
-
-  async findCountries() {
-    const reply = await this.ask(inquiryCountries, {})
-    return reply.ok ? countriesOf(reply.data) : []
-  }
-
-  async findBusinessTypes(): Promise<BusinessType[]> {
-    const reply = await this.ask(inquiryListType, { groupName: 'BUSINESS_TYPE' })
-    const types = reply.ok ? reply.data?.commonList : undefined
-    return byOrder(types, ({ sortOrder }) => sortOrder).map(({ typeCode, nameType, remark }) => ({
-      ...choice(typeCode, nameType),
-      materialPercent: remark,
-    }))
   }
 
   async editAddress(worker: Worker, title: string) {
@@ -217,8 +136,7 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     if (!reply.ok) return this.fail(reply, popupKeys)
     const { navigator, isCoBorrower } = this.journey
     if (isCoBorrower) return navigator.push(VoskCollateralInfoPage, {})
-    if (offer.offerPackageLoan === 'Y') return this.showOffer(company, offer)
-    return this.chooseRepayment(company, offer)
+    return worker.loan.goOn(company, offer)
   }
 
   /** What the employer offers; nothing when the bank doesn't tell. */
@@ -229,27 +147,5 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     const reply = await this.ask(inquiryPackageLoan, args)
     if (reply.ok) return reply.data ?? {}
     await this.fail(reply, popupKeys)
-  }
-
-  private async showOffer(company: string, offer: PackageLoan) {
-    const answer = await this.journey.navigator.push(VoskPackageLoanAcceptancePage, {
-      offer,
-      repayment: this.repaymentAt(company),
-    })
-    if (!answer) return
-    this.partner = answer.accepted ? company : undefined
-    if (answer.repayment) this.repayment = { company, choice: answer.repayment }
-  }
-
-  private async chooseRepayment(company: string, offer: PackageLoan) {
-    const choice = await this.journey.navigator.push(VoskRepaymentMethodPage, {
-      packageLoan: company && company === this.partner ? offer : undefined,
-      choice: this.repaymentAt(company),
-    })
-    if (choice) this.repayment = { company, choice }
-  }
-
-  private repaymentAt(company: string) {
-    return this.repayment?.company === company ? this.repayment.choice : undefined
   }
 }

@@ -7,7 +7,9 @@ import { WheelField } from '../../../ui/form/WheelField'
 import { WheelsField } from '../../../ui/form/WheelsField'
 import { addressText } from '../../address/VoskAddress'
 import { type FieldWords, LabelList } from '../../parts/LabelList'
+import { findCountries } from '../../parts/lists'
 import { durationText, durationWheels, settleDuration } from './duration'
+import { findBusinessTypes, findCharacters, findPositions, findStatuses } from './lists'
 import { groupsOf, kindOf, questionsIn } from './occupationForm'
 import type { VoskOccupationInfoHolder, Worker } from './VoskOccupationInfoHolder'
 
@@ -66,7 +68,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
       <WheelField
         {...words}
         field={fields.position}
-        choices={() => holder.findPositions()}
+        choices={() => holder.find(findPositions)}
         {...keys('position', 'Dropdown')}
       />
     ),
@@ -74,7 +76,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
       <WheelField
         {...words}
         field={fields.status}
-        choices={() => holder.findStatuses()}
+        choices={() => holder.find(findStatuses)}
         {...keys('employeeStatus', 'Dropdown')}
       />
     ),
@@ -82,7 +84,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
       <WheelField
         {...words}
         field={fields.character}
-        choices={() => holder.findCharacters()}
+        choices={() => holder.find(findCharacters)}
         {...keys('employeeChar', 'Dropdown')}
       />
     ),
@@ -90,7 +92,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
       <WheelField
         {...words}
         field={fields.country}
-        choices={() => holder.findCountries()}
+        choices={() => holder.find(findCountries)}
         {...keys('sourceOfIncome', 'Dropdown')}
       />
     ),
@@ -125,7 +127,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
       <WheelField
         {...words}
         field={fields.businessType}
-        choices={() => holder.findBusinessTypes()}
+        choices={() => holder.find(findBusinessTypes)}
         {...keys('businessType', 'Dropdown')}
       />
     ),
