@@ -1,33 +1,18 @@
 import { signal } from '@preact/signals'
-import { PageHolder } from '../../../journey/PageHolder'
 import { dialogTextKeys } from '../../parts/dialogKeys'
-import type { VoskJourney } from '../../VoskJourney'
-import { type Account, accountsOf } from '../accounts'
-import { inquiryAccounts } from '../operations'
+import { AccountsHolder } from '../AccountsHolder'
+import type { Account } from '../accounts'
 import type { Repayment } from '../repayment/VoskRepaymentMethodHolder'
 import { VoskRepaymentMethodPage } from '../repayment/VoskRepaymentMethodPage'
 import { postAccount } from './operations'
 
-const popupKeys = dialogTextKeys('MainOperatingAccount.errorDialog')
-
 /** Whether the applicant's income comes to an account of the bank, which then speaks for it. */
-export class VoskMainOperatingAccountHolder extends PageHolder<VoskJourney, { done(): void }> {
-  /** Nothing until the bank has answered. */
-  readonly accounts = signal<Account[] | undefined>(undefined)
+export class VoskMainOperatingAccountHolder extends AccountsHolder<{ done(): void }> {
+  protected readonly popupKeys = dialogTextKeys('MainOperatingAccount.errorDialog')
   /** Nothing until the applicant has chosen. */
   readonly usesBank = signal<boolean | undefined>(undefined)
   private readonly picked = signal<Account | undefined>(undefined)
   private repayment?: Repayment
-
-  override async start() {
-    const maskFlag = this.journey.session.accountMasking
-    const reply = await this.ask(inquiryAccounts, { maskFlag })
-    if (!reply.ok) {
-      await this.fail(reply, popupKeys)
-      return this.input.done()
-    }
-    this.accounts.value = accountsOf(reply.data)
-  }
 
   /** The account that the page shows as chosen. */
   get account() {
@@ -43,7 +28,7 @@ export class VoskMainOperatingAccountHolder extends PageHolder<VoskJourney, { do
     this.track('VOSK_4_3_occ_info_main_acct', { wkr_account: this.usesBank.value ? 'Yes' : 'No' })
     const accountNo = this.account?.accountNo ?? ''
     const reply = await this.ask(postAccount, { productType, applicationId, accountNo })
-    if (!reply.ok) return this.fail(reply, popupKeys)
+    if (!reply.ok) return this.fail(reply, this.popupKeys)
     const { repayment } = this
     const choice = await this.journey.navigator.push(VoskRepaymentMethodPage, { choice: repayment })
     this.repayment = choice ?? repayment

@@ -1,9 +1,7 @@
 import { signal } from '@preact/signals'
-import { PageHolder } from '../../../journey/PageHolder'
 import { VoskCollateralInfoPage } from '../../doors'
-import type { VoskJourney } from '../../VoskJourney'
-import { type Account, accountsOf } from '../accounts'
-import { inquiryAccounts } from '../operations'
+import { AccountsHolder } from '../AccountsHolder'
+import type { Account } from '../accounts'
 import type { PackageLoan } from '../packageLoan/operations'
 import { postOperativeAccount } from './operations'
 
@@ -26,12 +24,6 @@ export interface RepaymentInput {
 /** Where several ways are open, the page begins with the first of these. */
 const usualWays: Method[] = ['ATS', 'PayrollStaff', 'DIRECT_DEBIT', 'CASH']
 
-const popupKeys = {
-  title: 'error_dialog_titleText',
-  description: 'error_dialog_content_text',
-  button: 'error_dialog_action',
-}
-
 /** What the bank calls an employer's two ways where it gives their codes. */
 const codeNames: Partial<Record<Method, string>> = {
   PayrollStaff: 'PayrollStaff',
@@ -39,21 +31,14 @@ const codeNames: Partial<Record<Method, string>> = {
 }
 
 /** How the applicant repays the loan, from which account, and into which one it's paid. */
-export class VoskRepaymentMethodHolder extends PageHolder<VoskJourney, RepaymentInput> {
-  /** Nothing until the bank has answered. */
-  readonly accounts = signal<Account[] | undefined>(undefined)
+export class VoskRepaymentMethodHolder extends AccountsHolder<RepaymentInput> {
+  protected readonly popupKeys = {
+    title: 'error_dialog_titleText',
+    description: 'error_dialog_content_text',
+    button: 'error_dialog_action',
+  }
   private readonly chosen = signal<Repayment>(this.input.choice ?? {})
   private readonly salary = salaryAccount(this.input.packageLoan)
-
-  override async start() {
-    const maskFlag = this.journey.session.accountMasking
-    const reply = await this.ask(inquiryAccounts, { maskFlag })
-    if (!reply.ok) {
-      await this.fail(reply, popupKeys)
-      return this.input.done()
-    }
-    this.accounts.value = accountsOf(reply.data)
-  }
 
   /** The ways that the page lists. Some may not be open to this applicant. */
   get ways(): { method: Method; open: boolean }[] {
@@ -133,7 +118,7 @@ export class VoskRepaymentMethodHolder extends PageHolder<VoskJourney, Repayment
       receivingAccountName: target?.accountName ?? '',
       packageLoanCode: offered?.packageLoanCode ?? '',
     })
-    if (!reply.ok) return this.fail(reply, popupKeys)
+    if (!reply.ok) return this.fail(reply, this.popupKeys)
     return journey.navigator.push(VoskCollateralInfoPage, {})
   }
 }
