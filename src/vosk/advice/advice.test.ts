@@ -112,7 +112,7 @@ test('incomes are saved once all who borrow have told theirs', async () => {
   await holder.start()
   await holder.save()
   expect([holder.ready, operations()]).toEqual([false, ['inquiryPreautoAdviceIncreaseIncome']])
-  const [other] = holder.others
+  const [other] = holder.data.value?.others ?? []
   if (other) other.income.form.fields.share.value = '100.00'
   expect(holder.ready).toBe(true)
   await holder.save()

@@ -22,12 +22,17 @@ const incomeOf = (earner: Partial<Earner>, whose: 'own' | 'other') =>
     whose,
   )
 
+/** The customer, and those who borrow with them. */
+interface Earners {
+  own: Income
+  /** What the bank calls the customer's kind of work. */
+  group: string
+  others: { earner: Earner; income: Income }[]
+}
+
 /** More income makes the loan possible. All borrowers tell what they earn. */
 export class VoskPreautoAdviceOptionsIncreaseIncomeHolder extends AdviceHolder {
-  readonly data = signal<Data | undefined>(undefined)
-  own = incomeOf({}, 'own')
-  others: { earner: Earner; income: Income }[] = []
-  private group = ''
+  readonly data = signal<(Data & Earners) | undefined>(undefined)
 
   override async start() {
     const reply = await this.ask(inquiryPreautoAdviceIncreaseIncome, this.application)
@@ -37,14 +42,13 @@ export class VoskPreautoAdviceOptionsIncreaseIncomeHolder extends AdviceHolder {
     }
     const { adviceInfo = [] } = reply.data
     const main = adviceInfo.find(({ borrowerType }) => borrowerType !== 'C')
-    this.group = main?.selectedOccupationGroup ?? ''
-    this.own = incomeOf(main ?? {}, 'own')
-    this.others = byOrder(
+    const group = main?.selectedOccupationGroup ?? ''
+    const others = byOrder(
       adviceInfo.filter(({ borrowerType }) => borrowerType === 'C'),
       ({ sortSequence }) => sortSequence,
     ).map((earner) => ({ earner, income: incomeOf(earner, 'other') }))
-    this.report('VOSK_9_2_2_pre_auto_advice_add_income', { occupation_group: this.group })
-    this.data.value = reply.data
+    this.report('VOSK_9_2_2_pre_auto_advice_add_income', { occupation_group: group })
+    this.data.value = { ...reply.data, own: incomeOf(main ?? {}, 'own'), group, others }
   }
 
   /** The bank tells some of its words apart by their order alone. */
@@ -59,13 +63,14 @@ export class VoskPreautoAdviceOptionsIncreaseIncomeHolder extends AdviceHolder {
   }
 
   get ready() {
-    const incomes = [this.own, ...this.others.map(({ income }) => income)]
-    return incomes.every(({ form }) => form.right)
+    const { own, others = [] } = this.data.value ?? {}
+    return own?.form.right && others.every(({ income }) => income.form.right)
   }
 
   async save() {
-    if (!this.ready) return
-    const { own, others } = this
+    const data = this.data.value
+    if (!data || !this.ready) return
+    const { own, group, others } = data
     this.report('VOSK_9_2_2_1_pre_advice_add_income_save', {
       occupation_group: own.salaried ? 'SA' : 'SE',
     })
@@ -77,7 +82,7 @@ export class VoskPreautoAdviceOptionsIncreaseIncomeHolder extends AdviceHolder {
     const reply = await this.ask(postPreautoAdviceIncreaseIncome, {
       leadsAppId: this.application.leadsAppId,
       ...told(own),
-      selectedOccupationGroup: this.group,
+      selectedOccupationGroup: group,
       coborrower: others.map(({ earner, income }) => ({
         coborrowerId: earner.coborrowerId,
         sortSequence: earner.sortSequence,

@@ -18,7 +18,7 @@ const keysOf = ({ salaried }: Income, end = '') => ({
 
 export function VoskPreautoAdviceOptionsIncreaseIncomePage(input: { done(): void }) {
   const holder = useStateHolder(VoskPreautoAdviceOptionsIncreaseIncomeHolder, input)
-  const { own, others } = holder
+  const data = holder.data.value
   const words = ({ salaried }: Income) => {
     const orders = salaried
       ? { monthly: '3', extra: '4', share: '' }
@@ -33,7 +33,7 @@ export function VoskPreautoAdviceOptionsIncreaseIncomePage(input: { done(): void
       chat="preauto_advice_options_increase_income"
       grey
       footer={
-        holder.data.value && (
+        data && (
           <Button
             label="บันทึกข้อมูล"
             disabled={!holder.ready}
@@ -43,19 +43,19 @@ export function VoskPreautoAdviceOptionsIncreaseIncomePage(input: { done(): void
         )
       }
     >
-      {holder.data.value && (
+      {data && (
         <>
           <Heading text={holder.words('TITLE').label} dataKey={key('sectionTitle')} />
-          <IncomeFields income={own} words={words(own)} keys={keysOf(own)}>
+          <IncomeFields income={data.own} words={words(data.own)} keys={keysOf(data.own)}>
             <span data-key={key('detail')}>{holder.words('DETAIL').label}</span>
           </IncomeFields>
-          {others.length > 0 && (
+          {data.others.length > 0 && (
             <Heading
               text={holder.words('TITLE', '2').label}
               dataKey={key('coborrowerSectionTitle')}
             />
           )}
-          {others.map(({ earner, income }) => (
+          {data.others.map(({ earner, income }) => (
             <IncomeFields
               income={income}
               words={words(income)}

@@ -52,8 +52,9 @@ test.each([
 
 test('incomes go out by their value, once all that is asked is right', async () => {
   const { holder, done, documents } = await open('I', [partner, { ...partner, acceptFlag: 'N' }])
-  expect(holder.own?.form.values.monthly).toBe('30000.00')
-  const [other, ...rest] = holder.others
+  const { own, others = [] } = holder.data.value ?? {}
+  expect(own?.form.values.monthly).toBe('30000.00')
+  const [other, ...rest] = others
   expect(rest).toEqual([])
   await holder.leave()
   expect(done).not.toHaveBeenCalled()

@@ -17,13 +17,18 @@ export interface MoreLineInput {
   done(way?: Way): void
 }
 
+/** What the customer earns, and those who have agreed to borrow with them. */
+export interface Earners {
+  own: Income
+  others: { person: Coborrower; income: Income }[]
+}
+
 /** A higher limit, with somebody who borrows too or by more income. Leaving is saving. */
 export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
-  readonly data = signal<DataOf<typeof inquiryCreditLineIncrease.data> | undefined>(undefined)
+  readonly data = signal<(DataOf<typeof inquiryCreditLineIncrease.data> & Earners) | undefined>(
+    undefined,
+  )
   readonly way = signal<Way>(/^[CI]$/.test(this.input.option) ? (this.input.option as Way) : 'N')
-  /** What the customer earns, and those who have agreed to borrow with them. */
-  own?: Income
-  others: { person: Coborrower; income: Income }[] = []
   protected readonly popups = {
     failure: dialogTextKeys('CreditLineIncrease.errorDialog'),
     removal: 'CreditLineIncrease.onDeleteDialog',
@@ -44,15 +49,16 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
       ({ acceptFlag, type }) => acceptFlag === 'Y' && type === 'ETB',
     )
     // What was typed before a visit to another page stays.
-    this.own ??= new Income(reply.data, 'own')
-    this.others = byOrder(earning, ({ sortSequence }) => sortSequence).map(
+    const before = this.data.value
+    const own = before?.own ?? new Income(reply.data, 'own')
+    const others = byOrder(earning, ({ sortSequence }) => sortSequence).map(
       (person) =>
-        this.others.find((other) => other.person.coborrowerId === person.coborrowerId) ?? {
+        before?.others.find((other) => other.person.coborrowerId === person.coborrowerId) ?? {
           person,
           income: new Income(person, 'other'),
         },
     )
-    this.data.value = reply.data
+    this.data.value = { ...reply.data, own, others }
     this.people.value = reply.data.coborrower ?? []
   }
 
@@ -67,10 +73,10 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
 
   /** By the arrow and by the gesture alike. */
   leave() {
-    const way = this.way.value
+    const [data, way] = [this.data.value, this.way.value]
     // Nothing has been shown yet.
-    if (!this.data.value) return this.input.done()
-    if (way === 'I' && this.own) return this.save(this.own)
+    if (!data) return this.input.done()
+    if (way === 'I') return this.save(data)
     if (way === 'C' && !this.people.value.length) return this.leaveAlone()
     this.input.done(way)
   }
@@ -82,19 +88,19 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
     this.input.done(this.input.option === 'C' ? 'N' : undefined)
   }
 
-  private async save(own: Income) {
-    const incomes = [own, ...this.others.map(({ income }) => income)]
+  private async save({ own, others }: Earners) {
+    const incomes = [own, ...others.map(({ income }) => income)]
     // Each shows what is wrong with it.
     if (incomes.map(({ form }) => form.check()).includes(false)) return
     const { monthly, extra, share } = own.answers
-    const touched = this.others.some(({ income }) => income.touched)
+    const touched = others.some(({ income }) => income.touched)
     const reply = await this.ask(postCreditLineIncrease, {
       applicationId: this.journey.application.applicationId,
       monthlyIncome: monthly,
       extraMonthlyIncome: own.salaried ? extra : null,
       shareholder: own.salaried ? null : share,
       coborrower: touched
-        ? this.others.map(({ person, income }) => ({
+        ? others.map(({ person, income }) => ({
             coborrowerId: person.coborrowerId ?? '',
             monthlyIncome: income.answers.monthly,
             extraMonthlyIncome: income.salaried ? income.answers.extra : null,

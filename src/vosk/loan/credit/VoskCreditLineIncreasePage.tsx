@@ -8,7 +8,11 @@ import { IncomeFields } from '../../parts/people/IncomeFields'
 import { nameOf } from '../../parts/people/operations'
 import { People } from '../../parts/people/People'
 import { VoskPage } from '../../parts/VoskPage'
-import { type MoreLineInput, VoskCreditLineIncreaseHolder } from './VoskCreditLineIncreaseHolder'
+import {
+  type Earners,
+  type MoreLineInput,
+  VoskCreditLineIncreaseHolder,
+} from './VoskCreditLineIncreaseHolder'
 
 const key = (name: string) => `CreditLineIncrease.${name}`
 
@@ -71,15 +75,14 @@ export function VoskCreditLineIncreasePage(input: MoreLineInput) {
               />
             </>
           )}
-          {way === 'I' && <Incomes holder={holder} />}
+          {way === 'I' && <Incomes {...data} holder={holder} />}
         </>
       )}
     </VoskPage>
   )
 }
 
-function Incomes({ holder }: { holder: VoskCreditLineIncreaseHolder }) {
-  const { own, others } = holder
+function Incomes({ own, others, holder }: Earners & { holder: VoskCreditLineIncreaseHolder }) {
   const words = ({ salaried }: Income) => {
     const codes = {
       monthly: 'MONTHLY_INCOME',
@@ -95,22 +98,20 @@ function Incomes({ holder }: { holder: VoskCreditLineIncreaseHolder }) {
         text={holder.label('SECTION_NAME', 'INCOME').label || 'แจ้งรายได้เพิ่ม'}
         dataKey={key('increaseCreditSectionTitle')}
       />
-      {own && (
-        <IncomeFields
-          income={own}
-          words={words(own)}
-          keys={{
-            monthly: key('monthlyIncomeTextField'),
-            extra: key('extraMonthlyIncomeTextField'),
-            share: key('percentShareholderTextField'),
-          }}
-        >
-          <BankText
-            html={holder.text('increase_credit_limit_desc')?.textArea}
-            dataKey={key('increaseCreditDescriptionText')}
-          />
-        </IncomeFields>
-      )}
+      <IncomeFields
+        income={own}
+        words={words(own)}
+        keys={{
+          monthly: key('monthlyIncomeTextField'),
+          extra: key('extraMonthlyIncomeTextField'),
+          share: key('percentShareholderTextField'),
+        }}
+      >
+        <BankText
+          html={holder.text('increase_credit_limit_desc')?.textArea}
+          dataKey={key('increaseCreditDescriptionText')}
+        />
+      </IncomeFields>
       {others.length > 0 && (
         <Heading
           text={holder.label('SECTION_NAME', 'CO_BORROWER_INCOME').label || 'แจ้งรายได้เพิ่มของผู้กู้ร่วม'}

@@ -17,15 +17,17 @@ const popupKeys = dialogKeys('LoanInfoPageKey.singleActionDialog')
 export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done(): void }> {
   /** As the page began with it: a co-borrower who is added from here changes nothing of what the bank has offered. */
   private readonly isReferral = this.journey.application.flowType === 'MORTGAGE' ? '1' : '0'
-  readonly information = signal<LoanInformation | undefined>(undefined)
-  agreement?: Agreement
+  /** What the bank offers, and what the customer agrees to. */
+  readonly loan = signal<{ information: LoanInformation; agreement: Agreement } | undefined>(
+    undefined,
+  )
   /** How the customer gets a higher limit: "C" with a co-borrower, "I" by more income, "N" not at all. */
   readonly needMoreLine = signal('')
   private readonly chosenAmount = signal(0)
   private readonly chosenYears = signal<Choice | undefined>(undefined)
   /** What the present choice costs; nothing until the bank has said so. */
   readonly calculation = signal<DataOf<typeof inquiryLoanCalculation.data> | undefined>(undefined)
-  readonly ready = computed(() => this.calculation.value && this.agreement?.complete)
+  readonly ready = computed(() => this.calculation.value && this.loan.value?.agreement.complete)
 
   /** Another amount needs another calculation, and so the duration anew. */
   readonly amount = this.choice(this.chosenAmount, () => {
@@ -61,19 +63,18 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
       await this.fail(reply, popupKeys)
       return this.input.done()
     }
-    this.agreement = new Agreement(reply.data)
     this.chosenAmount.value = Number(reply.data.offers?.defaultCreditLimit) || 0
     this.needMoreLine.value = reply.data.needMoreLineType ?? ''
-    this.information.value = reply.data
+    this.loan.value = { information: reply.data, agreement: new Agreement(reply.data) }
   }
 
   /** How the bank calls a part of the page. */
   label(section: string, code: string) {
-    return labelIn(this.information.value?.labelList, section, code)
+    return labelIn(this.loan.value?.information.labelList, section, code)
   }
 
   get durations() {
-    const { minimumDuration, maximumDuration = 0 } = this.information.value?.offers ?? {}
+    const { minimumDuration, maximumDuration = 0 } = this.loan.value?.information.offers ?? {}
     const count = minimumDuration === undefined ? 0 : maximumDuration - minimumDuration + 1
     return Array.from({ length: Math.max(0, count) }, (_, place) => {
       const code = String((minimumDuration ?? 0) + place)
@@ -109,7 +110,8 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
   }
 
   async submit() {
-    const { agreement, journey } = this
+    const { journey } = this
+    const { agreement } = this.loan.value ?? {}
     const years = this.years.value
     if (!agreement || !years || !this.ready.value) return
     const needMoreLine = this.needMoreLine.value

@@ -1,4 +1,5 @@
 import { useStateHolder } from '../../../journey/PageHolder'
+import { entryOf } from '../../../text/entryOf'
 import { formatAmount } from '../../../text/formatAmount'
 import { Button } from '../../../ui/Button'
 import { Fields } from '../../../ui/form/Fields'
@@ -17,9 +18,8 @@ const key = (name: string) => `LoanInfoPageKey.${name}`
 
 export function VoskLoanInformationPage(input: { done(): void }) {
   const holder = useStateHolder(VoskLoanInformationHolder, input)
-  const information = holder.information.value
+  const loan = holder.loan.value
   const calculation = holder.calculation.value
-  const { agreement } = holder
   const duration = holder.label('LOAN_DURATION', 'LOAN_DURATION_SECTION')
   return (
     <VoskPage
@@ -30,7 +30,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
       chat="loan_information"
       grey
       footer={
-        information && (
+        loan && (
           <Button
             label="ส่งคำขอสินเชื่อ"
             disabled={!holder.ready.value}
@@ -40,7 +40,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
         )
       }
     >
-      {information && agreement && (
+      {loan && (
         <>
           <Heading
             text={holder.label('AMOUNT', 'AMOUNT_SECTION')?.label}
@@ -49,7 +49,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
           <Fields>
             <SliderField
               field={holder.amount}
-              {...limitsOf(information.offers)}
+              {...limitsOf(loan.information.offers)}
               label="วงเงินสินเชื่อ"
               boxKey={key('slideBar')}
               dataKey={key('slideBarSlider')}
@@ -73,11 +73,11 @@ export function VoskLoanInformationPage(input: { done(): void }) {
           </Fields>
           {calculation && (
             <>
-              {information.needMoreLineFlag === '1' && <MoreLine holder={holder} />}
+              {loan.information.needMoreLineFlag === '1' && <MoreLine holder={holder} />}
               <LoanLines lines={chosenLoan(calculation)} />
               <AgreementFields
-                agreement={agreement}
-                labels={information.labelList}
+                agreement={loan.agreement}
+                labels={loan.information.labelList}
                 journey={holder.journey}
               />
             </>
@@ -93,11 +93,11 @@ const ways: Record<string, string> = { C: 'ADD_COBORROWER', I: 'INCREASE_INCOME'
 /** Leads to a higher limit, and tells by which way the customer has asked for it. */
 function MoreLine({ holder }: { holder: VoskLoanInformationHolder }) {
   const { details } = holder.calculation.value ?? {}
-  const way = ways[holder.needMoreLine.value]
+  const way = entryOf(ways, holder.needMoreLine.value)
   const find = (key: string) =>
     details?.find((detail) => detail.section === 'CREDIT_LINE' && detail.key === key)
   const { label, labelPlaceholder, remark } = find(way ?? 'INCREASE_CREDIT_LINE') ?? {}
-  const most = Number(holder.information.value?.offers?.ltvLoanAmount) || 0
+  const most = Number(holder.loan.value?.information.offers?.ltvLoanAmount) || 0
   return (
     <section>
       <Heading

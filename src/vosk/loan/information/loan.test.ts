@@ -38,9 +38,10 @@ async function open(answers: Answers = {}) {
     await new Promise((later) => setTimeout(later))
   }
   const agree = (answer: 'Y' | 'N' = 'Y') => {
-    if (!holder.agreement) return
-    holder.agreement.terms.value = true
-    for (const question of holder.agreement.questions) question.answer.value = answer
+    const { agreement } = holder.loan.value ?? {}
+    if (!agreement) return
+    agreement.terms.value = true
+    for (const question of agreement.questions) question.answer.value = answer
   }
   return { ...host, holder, done, choose, agree }
 }

@@ -17,35 +17,37 @@ export interface AddCoborrowerInput {
   done(added?: boolean): void
 }
 
+interface Lists {
+  titles: Choice[]
+  relationships: Choice[]
+}
+
 const popupKeys = dialogKeys('AddCoborrower.singleActionDialog')
 
 /** Asks for somebody who borrows too. */
 export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrowerInput> {
   /** Nothing until the bank has answered. */
-  readonly words = signal<DataOf<typeof inquiryLabel.data> | undefined>(undefined)
-  titles: Choice[] = []
-  relationships: Choice[] = []
+  readonly asked = signal<(DataOf<typeof inquiryLabel.data> & Lists) | undefined>(undefined)
   readonly form = coborrowerForm()
   /** Whoever tries again after a broken line adds the same person, and not a second one. */
   private readonly coborrowerId = crypto.randomUUID()
 
   override async start() {
     const { productType } = this.journey.application
-    const [labels, titles, relationships] = await Promise.all([
+    const [labels, names, relations] = await Promise.all([
       this.ask(inquiryLabel, { productType }),
       this.ask(inquiryTitles, {}),
       this.ask(inquiryListType, { groupName: 'CO_BORROWER_RELATIONSHIP' }),
     ])
-    if (labels.ok && titles.ok && relationships.ok) {
-      const names = titles.data?.titleList ?? []
-      this.titles = names.flatMap(({ shortPrefix }) => named(shortPrefix) ?? [])
-      this.relationships = choicesOf(relationships.data).filter(({ code, label }) => code && label)
-      if (this.titles.length && this.relationships.length) {
-        this.words.value = labels.data
+    if (labels.ok && names.ok && relations.ok) {
+      const titles = names.data?.titleList?.flatMap(({ shortPrefix }) => named(shortPrefix) ?? [])
+      const relationships = choicesOf(relations.data).filter(({ code, label }) => code && label)
+      if (titles?.length && relationships.length) {
+        this.asked.value = { ...labels.data, titles, relationships }
         return
       }
     }
-    const unanswered = [labels, titles, relationships].find((reply) => !reply.ok)
+    const unanswered = [labels, names, relations].find((reply) => !reply.ok)
     await this.fail(unanswered ?? {}, popupKeys)
     this.input.done(false)
   }

@@ -18,10 +18,10 @@ const name = { ...typings.text, most: 20 }
 
 export function VoskAddCoborrowerPage(input: AddCoborrowerInput) {
   const holder = useStateHolder(VoskAddCoborrowerHolder, input)
-  const words = holder.words.value
+  const asked = holder.asked.value
   const { form } = holder
   const { fields } = form
-  const find = (code: string) => words?.labelList?.find(({ labelCode }) => labelCode === code)
+  const find = (code: string) => asked?.labelList?.find(({ labelCode }) => labelCode === code)
   const section = find('SECTION')
   const field = <Value,>(
     field: FieldProps<Value>['field'],
@@ -41,7 +41,7 @@ export function VoskAddCoborrowerPage(input: AddCoborrowerInput) {
       back={{ key: key('backButton'), run: () => holder.back() }}
       chat="add_coborrower"
       footer={
-        words && (
+        asked && (
           <Button
             label="เพิ่ม"
             disabled={!form.right}
@@ -51,14 +51,14 @@ export function VoskAddCoborrowerPage(input: AddCoborrowerInput) {
         )
       }
     >
-      {words && (
+      {asked && (
         <>
           <Heading text={section?.label} dataKey={key('addCoborrowerSectionTitle')} />
           <Remark text={section?.remark} />
           <Fields>
             <WheelField
               {...field(fields.title, 'TITLE', 'title', 'Dropdown')}
-              choices={holder.titles}
+              choices={asked.titles}
             />
             <TextField {...field(fields.firstName, 'FIRSTNAME', 'firstname')} typing={name} />
             <TextField {...field(fields.lastName, 'LASTNAME', 'lastname')} typing={name} />
@@ -71,7 +71,7 @@ export function VoskAddCoborrowerPage(input: AddCoborrowerInput) {
             <TextField {...field(fields.mobileNo, 'MOBILE', 'mobileNo')} typing={typings.phone} />
             <WheelField
               {...field(fields.relationship, 'RELATIONSHIP', 'relationship', 'Dropdown')}
-              choices={holder.relationships}
+              choices={asked.relationships}
             />
           </Fields>
         </>

@@ -29,7 +29,7 @@ async function open(productType: string, answers: Answers = {}) {
     done,
   })
   void holder.start()
-  await expect.poll(() => holder.form.value ?? overlay.popup.value).toBeDefined()
+  await expect.poll(() => holder.questions.value ?? overlay.popup.value).toBeDefined()
   return { ...host, holder, done, popup: overlay.popup }
 }
 
@@ -46,28 +46,28 @@ test.each([
   ['SSME', { typeOfBusinessCode }, true],
 ])('for %s the answers %o are complete: %s', async (productType, data, complete) => {
   const { holder } = await open(productType, { getCustomerPurposeOfLoan: [{ data }] })
-  expect(holder.form.value?.right).toBe(complete)
+  expect(holder.questions.value?.form.right).toBe(complete)
 })
 
 test('the customer searches their business, and goes on once the answers are kept', async () => {
   const { holder, page, popup, documents, press } = await open('NANO', {
     getCustomerPurposeOfLoanSelection: [{ code: 7, head: 'No' }, {}],
   })
-  const form = holder.form.value
-  if (!form) throw new Error('There is no form.')
-  form.fields.purpose.value = 'C1'
-  const chosen = holder.chooseBusiness(form)
+  const questions = holder.questions.value
+  if (!questions) throw new Error('There is nothing to answer.')
+  questions.form.fields.purpose.value = 'C1'
+  const chosen = holder.chooseBusiness(questions)
   const [first] = Object(page()).options
   expect(first.label).toBe('Option 1')
   page().done(first.value)
   await chosen
 
-  const refused = holder.confirm(form)
+  const refused = holder.confirm(questions)
   await expect.poll(() => popup.value?.title).toBe('No')
   await press()
   await refused
   expect(page().name).not.toBe('CorvaneReviewSubmissionPage')
-  await holder.confirm(form)
+  await holder.confirm(questions)
   expect(page()).toMatchObject({ name: 'CorvaneReviewSubmissionPage', preApplicationId: 'P1' })
   expect(documents().at(-1)).toContain(
     '{ preApplicationId: "P1", productType: "NANO", purposeOfLoanCode: "C1", typeOfBusinessCode: "C1" }',
@@ -88,7 +88,7 @@ test.each([
   const { holder } = await open('NANO', {
     getPurposeOfLoanLists: [{ data: { purposeOfLoanList } }],
   })
-  expect(holder.purposes.map(({ code }) => code)).toEqual(codes)
+  expect(holder.questions.value?.purposes.map(({ code }) => code)).toEqual(codes)
 })
 
 test.each(['getCustomerPurposeOfLoan', 'getPurposeOfLoanLists', 'getTypeOfBusinessLists'])(

@@ -23,6 +23,7 @@ export interface PurposeInput {
   done(): void
 }
 
+type Purposes = NonNullable<DataOf<typeof getPurposeOfLoanLists.data>>['purposeOfLoanList']
 type Businesses = DataOf<typeof getTypeOfBusinessLists.data>['typeOfBusinessList']
 
 interface Answers {
@@ -31,54 +32,60 @@ interface Answers {
   business: Businesses[number] | undefined
 }
 
+interface Questions {
+  form: Form<Answers>
+  /** What can be answered. */
+  purposes: Purposes
+  businesses: Businesses
+}
+
 const popupKey = 'purpose_of_loan.btnPopupPrimary.button'
 
 /** Asks what the money is for, and what business the customer runs. */
 export class CorvanePurposeOfLoanHolder extends PageHolder<CorvaneJourney, PurposeInput> {
   override readonly screen = 'loan_registration_purpose_of_loan'
   /** Nothing until the bank has told what can be answered. */
-  readonly form = signal<Form<Answers> | undefined>(undefined)
-  purposes: NonNullable<DataOf<typeof getPurposeOfLoanLists.data>>['purposeOfLoanList'] = []
-  private businesses: Businesses = []
+  readonly questions = signal<Questions | undefined>(undefined)
 
   override async start() {
     this.track('cvn_regis_app_declarepurpose_load', { entry_point: this.journey.entryPoint })
     const { preApplicationId, productType } = this.input
     const { api } = this.journey
-    const [saved, businesses] = await this.during(() =>
+    const [saved, offered] = await this.during(() =>
       Promise.all([
         api.call(getCustomerPurposeOfLoan, { preApplicationId }),
         api.call(getTypeOfBusinessLists, { productType }),
       ]),
     )
     if (!saved.ok) return this.giveUp(saved)
-    if (!businesses.ok) return this.giveUp(businesses)
+    if (!offered.ok) return this.giveUp(offered)
     const { purposeOfLoanCode, typeOfBusinessCode } = saved.data ?? {}
-    const purposes = await this.ask(getPurposeOfLoanLists, { purposeOfLoanCode, productType })
-    if (!purposes.ok) return this.giveUp(purposes)
+    const reply = await this.ask(getPurposeOfLoanLists, { purposeOfLoanCode, productType })
+    if (!reply.ok) return this.giveUp(reply)
 
-    const { purposeOfLoanList = [] } = purposes.data ?? {}
+    const { purposeOfLoanList = [] } = reply.data ?? {}
     // Two stay as the bank sends them.
-    this.purposes =
+    const purposes =
       purposeOfLoanList.length > 2
         ? inOrder(purposeOfLoanList, (one) => one.sortSequence)
         : purposeOfLoanList
-    this.businesses = inOrder(businesses.data.typeOfBusinessList, (one) => one.sortSequence)
-    this.form.value = new Form<Answers>(
+    const businesses = inOrder(offered.data.typeOfBusinessList, (one) => one.sortSequence)
+    const form = new Form<Answers>(
       {
         purpose: purposeOfLoanCode ?? '',
-        business: this.businesses.find(({ code }) => code === typeOfBusinessCode),
+        business: businesses.find(({ code }) => code === typeOfBusinessCode),
       },
       {
         purpose: {
           // Who takes this product isn't asked.
           shown: () => productType !== 'SSME',
           // One of old may not be offered any more.
-          rules: [(code) => !this.purposes.some((one) => one.code === code) && 'กรุณาเลือกวัตถุประสงค์'],
+          rules: [(code) => !purposes.some((one) => one.code === code) && 'กรุณาเลือกวัตถุประสงค์'],
         },
         business: { required: 'กรุณาเลือกประเภทธุรกิจ' },
       },
     )
+    this.questions.value = { form, purposes, businesses }
   }
 
   private async giveUp(reply: { refused?: Status }) {
@@ -86,16 +93,17 @@ export class CorvanePurposeOfLoanHolder extends PageHolder<CorvaneJourney, Purpo
     this.input.done()
   }
 
-  chooseBusiness({ fields }: Form<Answers>) {
-    const options = this.businesses.map((value) => ({
+  chooseBusiness({ form, businesses }: Questions) {
+    const options = businesses.map((value) => ({
       value,
       label: value.description,
       dataKey: `purpose_of_loan.txtBusinessSectionSearch_${value.description}`,
     }))
-    return searchField(this.journey.navigator, fields.business, 'ประเภทธุรกิจ', options)
+    return searchField(this.journey.navigator, form.fields.business, 'ประเภทธุรกิจ', options)
   }
 
-  async confirm({ values: { purpose, business } }: Form<Answers>) {
+  async confirm({ form }: Questions) {
+    const { purpose, business } = form.values
     this.track('cvn_regis_app_declarepurpose_next')
     const { preApplicationId, productType } = this.input
     const reply = await this.ask(getCustomerPurposeOfLoanSelection, {

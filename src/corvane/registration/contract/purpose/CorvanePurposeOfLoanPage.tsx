@@ -12,7 +12,8 @@ const hint = '*เลือกตัวเลือกที่ใกล้เ�
 
 export function CorvanePurposeOfLoanPage(input: PurposeInput) {
   const holder = useStateHolder(CorvanePurposeOfLoanHolder, input)
-  const form = holder.form.value
+  const questions = holder.questions.value
+  const { form } = questions ?? {}
   const { detail, highlight } = input
   return (
     <Page
@@ -23,12 +24,12 @@ export function CorvanePurposeOfLoanPage(input: PurposeInput) {
         <Button
           label="ถัดไป"
           disabled={!form?.right}
-          onClick={() => form && holder.confirm(form)}
+          onClick={() => questions && holder.confirm(questions)}
           dataKey={key('confirm_button')}
         />
       }
     >
-      {form && (
+      {questions && form && (
         <div class={css.questions}>
           {detail && highlight && (
             <p data-key={key('txtHeader')}>
@@ -47,7 +48,7 @@ export function CorvanePurposeOfLoanPage(input: PurposeInput) {
                   field={form.fields.purpose}
                   label="วัตถุประสงค์การขอสินเชื่อ"
                   silent
-                  options={holder.purposes.map(({ code, description }, place) => ({
+                  options={questions.purposes.map(({ code, description }, place) => ({
                     value: code,
                     label: description,
                     boxKey: key(`btnRadio_${place}`),
@@ -68,7 +69,7 @@ export function CorvanePurposeOfLoanPage(input: PurposeInput) {
                 field={form.fields.business}
                 label="ประเภทธุรกิจ"
                 text={form.fields.business.value?.description}
-                onOpen={() => holder.chooseBusiness(form)}
+                onOpen={() => holder.chooseBusiness(questions)}
                 dataKey={key('inputCardKey')}
               />
             </Fields>
