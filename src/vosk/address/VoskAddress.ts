@@ -37,11 +37,13 @@ export function missingPlace(address: VoskAddress = {}) {
   return !(house.every(Boolean) && address.addressZipCode && addressText(address)) && required
 }
 
-/** A letter needs a way to the house, too. */
-export function missingWay(address: VoskAddress = {}) {
-  const { addressMoo, addressSoi, addressThanon } = address
-  return missingPlace(address) || (!(addressMoo || addressSoi || addressThanon) && required)
-}
+/** One of the three leads to the house. */
+export const hasWay = ({ addressMoo, addressSoi, addressThanon }: VoskAddress) =>
+  Boolean(addressMoo || addressSoi || addressThanon)
+
+/** A letter needs the way, too. */
+export const missingWay = (address: VoskAddress = {}) =>
+  missingPlace(address) || (!hasWay(address) && required)
 
 /** How the customer reads an address: its lines, one below the other. */
 export function addressText(address: VoskAddress | undefined) {

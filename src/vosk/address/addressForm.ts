@@ -1,6 +1,6 @@
 import { Form } from '../../ui/form/Form'
 import { required } from '../parts/required'
-import type { VoskAddress } from './VoskAddress'
+import { hasWay, type VoskAddress } from './VoskAddress'
 
 /** Where a house stands, as the bank's lists have it. */
 export interface Area {
@@ -26,16 +26,15 @@ type Answers = Record<keyof typeof longest, string> & { area?: Area }
 const isAllowed = (value: string | undefined) =>
   /^[\da-zA-Z\u0E01-\u0E39\u0E40-\u0E4C\s/&,.#()-]+$/.test(value ?? '')
 
-export const allowed = (value: string) =>
+export const wrongSigns = (value: string) =>
   value !== '' && !isAllowed(value) && 'เครื่องหมายที่ใช้ได้คือ - # & () . , /'
 
 /** A room lies on a floor of a house with a name: one needs the others. */
 const inHouse = (value: string, { unitNumber, floorNumber }: Answers) =>
   !value && (unitNumber || floorNumber) && required
 
-/** One of the three leads to the house. */
-const someWay = (_value: string, { addressMoo, addressSoi, addressThanon }: Answers) =>
-  !(addressMoo || addressSoi || addressThanon) && 'กรุณาใส่หมู่ ซอย ถนน หรืออย่างใดอย่างหนึ่ง'
+const someWay = (_value: string, address: Answers) =>
+  !hasWay(address) && 'กรุณาใส่หมู่ ซอย ถนน หรืออย่างใดอย่างหนึ่ง'
 
 export function addressForm(address: VoskAddress = {}) {
   const { addressProvince, addressDistrict, addressSubdistrict, addressZipCode } = address
@@ -53,13 +52,13 @@ export function addressForm(address: VoskAddress = {}) {
       area: Object.values(area).some(Boolean) ? area : undefined,
     },
     {
-      addressNumber: { required, rules: [allowed] },
-      unitNumber: { rules: [inHouse, allowed] },
-      floorNumber: { rules: [inHouse, allowed] },
-      addressVillage: { rules: [inHouse, allowed] },
-      addressMoo: { rules: [someWay, allowed] },
-      addressSoi: { rules: [someWay, allowed] },
-      addressThanon: { rules: [someWay, allowed] },
+      addressNumber: { required, rules: [wrongSigns] },
+      unitNumber: { rules: [inHouse, wrongSigns] },
+      floorNumber: { rules: [inHouse, wrongSigns] },
+      addressVillage: { rules: [inHouse, wrongSigns] },
+      addressMoo: { rules: [someWay, wrongSigns] },
+      addressSoi: { rules: [someWay, wrongSigns] },
+      addressThanon: { rules: [someWay, wrongSigns] },
       area: {
         required,
         rules: [(area) => !(area && Object.values(area).every(isAllowed)) && required],

@@ -2,9 +2,9 @@ import { WheelField } from '../../ui/form/WheelField'
 import { HtmlText } from '../../ui/HtmlText'
 import { Heading } from '../parts/Heading'
 import { LabelList } from '../parts/LabelList'
+import { markupOf } from '../parts/markupOf'
 import { ReadButton } from '../parts/ReadButton'
 import { Remark } from '../parts/Remark'
-import { turnBack } from '../parts/turnBack'
 import css from './InsuranceFields.module.css'
 import { findUses } from './lists'
 import type { SectionProps } from './VoskCollateralInfoPage'
@@ -89,7 +89,7 @@ function InsuranceField<Value extends string>(props: InsuranceFieldProps<Value>)
   if (!question.field.shown) return null
   return (
     <div class={css.question} data-key={`CollateralInfo.${question.name}Label`}>
-      {texts.map((html) => html && <HtmlText html={turnBack(html)} onLink={onLink} />)}
+      {texts.map((html) => html && <HtmlText html={markupOf(html)} onLink={onLink} />)}
       {link && onLink && <ReadButton html={link} onClick={onLink} />}
       <YesNoField {...question} silent={Boolean(texts[0])} />
     </div>

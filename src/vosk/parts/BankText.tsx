@@ -1,7 +1,7 @@
 import { useContext } from 'preact/hooks'
 import { JourneyContext } from '../../journey/Journey'
 import { HtmlText } from '../../ui/HtmlText'
-import { turnBack } from './turnBack'
+import { markupOf } from './markupOf'
 
 interface BankTextProps {
   html: string | undefined
@@ -18,6 +18,6 @@ export function BankText({ html, values, ...rest }: BankTextProps) {
   const journey = useContext(JourneyContext)
   if (!html) return null
   return (
-    <HtmlText html={turnBack(html, values)} onLink={(link) => journey?.visit(link)} {...rest} />
+    <HtmlText html={markupOf(html, values)} onLink={(link) => journey?.visit(link)} {...rest} />
   )
 }

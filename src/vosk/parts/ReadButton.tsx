@@ -1,6 +1,6 @@
 import { HtmlText } from '../../ui/HtmlText'
+import { markupOf } from './markupOf'
 import css from './ReadButton.module.css'
-import { turnBack } from './turnBack'
 
 interface ReadButtonProps {
   /** The bank's words. */
@@ -13,7 +13,7 @@ interface ReadButtonProps {
 export function ReadButton({ html, onClick, dataKey }: ReadButtonProps) {
   return (
     <button type="button" class={css.read} onClick={() => void onClick()} data-key={dataKey}>
-      <HtmlText html={turnBack(html)} />
+      <HtmlText html={markupOf(html)} />
     </button>
   )
 }

@@ -2,7 +2,7 @@ import { Form } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { named } from '../../parts/lists'
 import { required } from '../../parts/required'
-import { allowed } from '../addressForm'
+import { wrongSigns } from '../addressForm'
 
 /** An address abroad, as the bank keeps it. */
 export interface InternationalAddress {
@@ -33,12 +33,12 @@ export function internationalForm(address: InternationalAddress = {}) {
       country: named(country),
     },
     {
-      houseNumber: { required, rules: [allowed] },
-      road: { rules: [allowed] },
-      city: { rules: [allowed] },
-      state: { rules: [allowed] },
-      zipCode: { rules: [allowed] },
-      country: { required, rules: [(country) => allowed(country?.label ?? '')] },
+      houseNumber: { required, rules: [wrongSigns] },
+      road: { rules: [wrongSigns] },
+      city: { rules: [wrongSigns] },
+      state: { rules: [wrongSigns] },
+      zipCode: { rules: [wrongSigns] },
+      country: { required, rules: [(country) => wrongSigns(country?.label ?? '')] },
     },
   )
 }

@@ -3,8 +3,8 @@ import { Button } from '../../../ui/Button'
 import { HtmlText } from '../../../ui/HtmlText'
 import { BankText } from '../../parts/BankText'
 import { ChatPill } from '../../parts/ChatButton'
+import { markupOf } from '../../parts/markupOf'
 import { picture } from '../../parts/pictures'
-import { turnBack } from '../../parts/turnBack'
 import { VoskPage } from '../../parts/VoskPage'
 import { type TrackingInput, VoskLoanStatusTrackingHolder } from './VoskLoanStatusTrackingHolder'
 import css from './VoskLoanStatusTrackingPage.module.css'
@@ -81,7 +81,7 @@ function Steps({ holder }: { holder: VoskLoanStatusTrackingHolder }) {
               {description && (
                 <div class={css[marks[iconKey ?? ''] ?? '']}>
                   <HtmlText
-                    html={turnBack(description).replaceAll('\n', '<br>')}
+                    html={markupOf(description).replaceAll('\n', '<br>')}
                     onLink={() => active && void holder.follow(indexNumber)}
                   />
                 </div>

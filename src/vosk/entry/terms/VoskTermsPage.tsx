@@ -1,7 +1,7 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
 import { DocumentView } from '../../../ui/document/DocumentView'
-import { turnBack } from '../../parts/turnBack'
+import { markupOf } from '../../parts/markupOf'
 import { VoskPage } from '../../parts/VoskPage'
 import { type TermsInput, VoskTermsHolder } from './VoskTermsHolder'
 
@@ -46,7 +46,7 @@ export function VoskTermsPage(input: TermsInput) {
     >
       {terms && (
         <DocumentView
-          document={{ html: turnBack(terms.content ?? '') }}
+          document={{ html: markupOf(terms.content ?? '') }}
           label={title}
           dataKey="termAndCon.htmlRenderContainer"
           onEnd={() => holder.reachEnd()}

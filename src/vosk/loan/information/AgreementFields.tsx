@@ -8,8 +8,8 @@ import { byOrder } from '../../parts/byOrder'
 import { dialogTextKeys } from '../../parts/dialogKeys'
 import { Heading } from '../../parts/Heading'
 import { type Label, labelIn } from '../../parts/labels'
+import { markupOf } from '../../parts/markupOf'
 import { ReadButton } from '../../parts/ReadButton'
-import { turnBack } from '../../parts/turnBack'
 import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
 import type { VoskJourney } from '../../VoskJourney'
 import type { Agreement } from './Agreement'
@@ -82,7 +82,7 @@ export function AgreementFields({ agreement, labels, journey }: AgreementFieldsP
                 <BankText html={text} />
                 <RadioField
                   field={answer}
-                  label={plainText(turnBack(title))}
+                  label={plainText(markupOf(title))}
                   silent
                   options={[
                     { value: 'Y', label: 'ยินยอม' },
@@ -109,7 +109,7 @@ interface AgreedProps {
 
 /** One text to agree to. All of it can be read first, by the text's own link if it has one. */
 function Agreed({ to, text, link, onRead, name }: AgreedProps) {
-  const hasLink = /<a[\s>]/i.test(turnBack(text))
+  const hasLink = /<a[\s>]/i.test(markupOf(text))
   return (
     <div class={css.agreed}>
       <CheckField field={to} dataKey={key(`${name}Checkbox`)}>

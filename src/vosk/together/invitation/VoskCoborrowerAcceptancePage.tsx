@@ -4,10 +4,10 @@ import { Button } from '../../../ui/Button'
 import { plainText } from '../../../ui/HtmlText'
 import { BankText } from '../../parts/BankText'
 import { Heading } from '../../parts/Heading'
+import { markupOf } from '../../parts/markupOf'
 import { nameOf } from '../../parts/people/operations'
 import { ReadButton } from '../../parts/ReadButton'
 import { Row } from '../../parts/Row'
-import { turnBack } from '../../parts/turnBack'
 import { VoskPage } from '../../parts/VoskPage'
 import css from '../together.module.css'
 import {
@@ -32,7 +32,7 @@ export function VoskCoborrowerAcceptancePage(input: InvitationInput) {
     />
   )
   /** The bank writes it with markup, and it's a name. */
-  const loanType = plainText(turnBack(invitation?.loanTypeName ?? ''))
+  const loanType = plainText(markupOf(invitation?.loanTypeName ?? ''))
   const price = invitation?.collateralPrice
   const header = words('HEADER')
   return (

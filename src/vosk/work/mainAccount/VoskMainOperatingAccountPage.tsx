@@ -4,7 +4,7 @@ import { Fields } from '../../../ui/form/Fields'
 import { RadioField } from '../../../ui/form/RadioField'
 import { Heading } from '../../parts/Heading'
 import { VoskPage } from '../../parts/VoskPage'
-import { AccountCards } from '../AccountCards'
+import { AccountPicker } from '../AccountPicker'
 import { VoskMainOperatingAccountHolder } from './VoskMainOperatingAccountHolder'
 
 export function VoskMainOperatingAccountPage(input: { done(): void }) {
@@ -45,7 +45,7 @@ export function VoskMainOperatingAccountPage(input: { done(): void }) {
             />
           </Fields>
           {usesBank && (
-            <AccountCards
+            <AccountPicker
               label="บัญชีหลัก"
               accounts={accounts}
               chosen={holder.account}

@@ -5,7 +5,7 @@ import { RadioField } from '../../../ui/form/RadioField'
 import { Heading } from '../../parts/Heading'
 import { Remark } from '../../parts/Remark'
 import { VoskPage } from '../../parts/VoskPage'
-import { AccountCards } from '../AccountCards'
+import { AccountPicker } from '../AccountPicker'
 import {
   type Method,
   type RepaymentInput,
@@ -64,7 +64,7 @@ export function VoskRepaymentMethodPage(input: RepaymentInput) {
           <Heading text="เลือกบัญชีสำหรับรับเงินสินเชื่อ" />
           <div class={css.accounts}>
             {targets.length ? (
-              <AccountCards
+              <AccountPicker
                 label="บัญชีสำหรับรับเงินสินเชื่อ"
                 accounts={targets}
                 chosen={holder.target}
@@ -101,7 +101,7 @@ export function VoskRepaymentMethodPage(input: RepaymentInput) {
           </Fields>
           {sources && (
             <div class={css.accounts}>
-              <AccountCards
+              <AccountPicker
                 label="บัญชีสำหรับผ่อนชำระ"
                 accounts={sources}
                 chosen={holder.source}

@@ -29,7 +29,7 @@ const startsWith = (words: string[], text: string) => (value: string) =>
 const isSymbol = (sign: string) => !/^[\da-zA-Zก-ฮ]+$/.test(sign)
 const notOneSymbol = (value: string) => value.length === 1 && isSymbol(value) && 'ต้องไม่เป็นสัญลักษณ์'
 
-const allowed = (value: string) =>
+const wrongSigns = (value: string) =>
   value && !/^[\da-zA-Zก-๛-#&().,/ ]+$/.test(value) && 'สัญลักษณ์ที่ใช้ได้คือ - # & () . , /'
 
 const upTo = (most: number) => (value: string) =>
@@ -65,7 +65,7 @@ export function addressForm(address: Address = {}) {
         required: 'กรุณาใส่บ้านเลขที่',
         rules: [
           (value) => /^[^\d-]$/.test(value) && 'ต้องเป็นตัวเลขเท่านั้น',
-          allowed,
+          wrongSigns,
           (value) =>
             (/^(เลข|บ้าน|number|no)/i.test(value) ||
               (value.length > 1 && isSymbol(value.charAt(0)))) &&
@@ -78,7 +78,7 @@ export function addressForm(address: Address = {}) {
           someWay,
           (value) => notOneSymbol(value) && 'ต้องเป็นตัวเลขเท่านั้น',
           startsWith(['หมู่', 'ม.', 'moo', 'm.', 'mu'], 'ต้องไม่มีคำว่า หมู่ ม. moo mu และ m.'),
-          allowed,
+          wrongSigns,
           upTo(5),
         ],
       },
@@ -86,7 +86,7 @@ export function addressForm(address: Address = {}) {
         rules: [
           notOneSymbol,
           startsWith(['ห้อง', 'unit', 'room'], 'ต้องไม่มีคำว่า ห้อง unit และ room'),
-          allowed,
+          wrongSigns,
           upTo(5),
         ],
       },
@@ -94,7 +94,7 @@ export function addressForm(address: Address = {}) {
         rules: [
           notOneSymbol,
           startsWith(['ชั้น', 'floor', 'fl'], 'ต้องไม่มีคำว่า ชั้น floor และ fl'),
-          allowed,
+          wrongSigns,
           upTo(5),
         ],
       },
@@ -107,7 +107,7 @@ export function addressForm(address: Address = {}) {
             ['หมู่บ้าน', 'อาคาร', 'มบ.', 'อ.', 'village', 'building', 'bldg'],
             'ต้องไม่ขึ้นต้นด้วย หมู่บ้าน อาคาร มบ. อ. village building และ bldg',
           ),
-          allowed,
+          wrongSigns,
           upTo(30),
         ],
       },
@@ -116,7 +116,7 @@ export function addressForm(address: Address = {}) {
           someWay,
           notOneSymbol,
           startsWith(['ตรอก', 'trok'], 'ต้องไม่ขึ้นต้นด้วย ตรอก และ trok'),
-          allowed,
+          wrongSigns,
           upTo(30),
         ],
       },
@@ -125,7 +125,7 @@ export function addressForm(address: Address = {}) {
           someWay,
           notOneSymbol,
           startsWith(['ซอย', 'ซ.', 'soi', 's.'], 'ต้องไม่ขึ้นต้นด้วย ซอย ซ. soi และ s.'),
-          allowed,
+          wrongSigns,
           upTo(30),
         ],
       },
@@ -137,7 +137,7 @@ export function addressForm(address: Address = {}) {
             ['ถนน', 'ถ.', 'road', 'rd.', 'street'],
             'ต้องไม่ขึ้นต้นด้วย ถนน ถ. road rd. และ street',
           ),
-          allowed,
+          wrongSigns,
           upTo(30),
         ],
       },

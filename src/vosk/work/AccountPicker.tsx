@@ -1,7 +1,7 @@
 import { Cards } from '../../ui/Cards'
 import type { Account } from './accounts'
 
-interface AccountCardsProps {
+interface AccountPickerProps {
   label: string
   accounts: readonly Account[]
   chosen: Account | undefined
@@ -11,7 +11,7 @@ interface AccountCardsProps {
 }
 
 /** The applicant's accounts, one of which they pick. */
-export function AccountCards({ accounts, keys, ...props }: AccountCardsProps) {
+export function AccountPicker({ accounts, keys, ...props }: AccountPickerProps) {
   return (
     <Cards {...props} bySwipe items={accounts} dataKey={keys.list}>
       {({ title, digits }) => (
