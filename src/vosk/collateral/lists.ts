@@ -1,5 +1,5 @@
 import { byOrder } from '../parts/byOrder'
-import { choicesOf, inquiryListType } from '../parts/lists'
+import { choicesOf, inquiryListType, listOf } from '../parts/lists'
 import type { VoskJourney } from '../VoskJourney'
 import {
   inquiryNumberOfHouse,
@@ -14,15 +14,9 @@ export async function findConstructions({ api, isNewHome }: VoskJourney) {
   return reply.ok ? choicesOf(reply.data) : []
 }
 
-export async function findNumbersOfHouses({ api }: VoskJourney) {
-  const reply = await api.call(inquiryNumberOfHouse, {})
-  return reply.ok ? choicesOf(reply.data) : []
-}
+export const findNumbersOfHouses = listOf(inquiryNumberOfHouse)
 
-export async function findUses({ api }: VoskJourney) {
-  const reply = await api.call(inquiryUseOfCollateral, {})
-  return reply.ok ? choicesOf(reply.data) : []
-}
+export const findUses = listOf(inquiryUseOfCollateral)
 
 export async function findBanks({ api }: VoskJourney): Promise<Bank[]> {
   const reply = await api.call(inquiryVOSKObligationBankList, {})

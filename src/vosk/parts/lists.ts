@@ -1,4 +1,13 @@
-import { always, type DataOf, list, maybe, query, record, text } from '../../api/operation'
+import {
+  always,
+  type DataOf,
+  list,
+  maybe,
+  type Operation,
+  query,
+  record,
+  text,
+} from '../../api/operation'
 import type { Choice } from '../../ui/form/options'
 import type { VoskJourney } from '../VoskJourney'
 import { byOrder } from './byOrder'
@@ -46,6 +55,14 @@ export function choicesOf(data: DataOf<typeof commonList>) {
     choice(typeCode, nameType),
   )
 }
+
+/** Fetches a common list for a field. */
+export const listOf =
+  (operation: Operation<Record<never, never>, typeof commonList>) =>
+  async ({ api }: VoskJourney) => {
+    const reply = await api.call(operation, {})
+    return reply.ok ? choicesOf(reply.data) : []
+  }
 
 /** Thailand first, and the others by their names. */
 export async function findCountries({ api }: VoskJourney) {

@@ -10,7 +10,7 @@ import type { Person } from './operations'
 /** A page that lists who borrows with the customer, and lets them add somebody and take somebody away. */
 export abstract class PeopleHolder<Input> extends PageHolder<VoskJourney, Input> {
   readonly people = signal<readonly Person[]>([])
-  /** The page keys of the popups; those of the question begin with a text. */
+  /** The page keys of a failure's popup, and what those of the question before a removal begin with. */
   protected abstract readonly popups: { failure: PopupKeys; removal: string }
   /** What analytics tell of the way to a new co-borrower. */
   protected abstract readonly origin: Arguments

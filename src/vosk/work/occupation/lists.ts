@@ -1,5 +1,5 @@
 import { byOrder } from '../../parts/byOrder'
-import { choice, choicesOf, inquiryListType } from '../../parts/lists'
+import { choice, inquiryListType, listOf } from '../../parts/lists'
 import type { VoskJourney } from '../../VoskJourney'
 import type { BusinessType, Job } from './occupationForm'
 import {
@@ -46,15 +46,9 @@ export async function findPositions({ api }: VoskJourney) {
   )
 }
 
-export async function findStatuses({ api }: VoskJourney) {
-  const reply = await api.call(inquiryEmploymentStatus, {})
-  return reply.ok ? choicesOf(reply.data) : []
-}
+export const findStatuses = listOf(inquiryEmploymentStatus)
 
-export async function findCharacters({ api }: VoskJourney) {
-  const reply = await api.call(inquiryEmploymentCharacteristics, {})
-  return reply.ok ? choicesOf(reply.data) : []
-}
+export const findCharacters = listOf(inquiryEmploymentCharacteristics)
 
 export async function findBusinessTypes({ api }: VoskJourney): Promise<BusinessType[]> {
   const reply = await api.call(inquiryListType, { groupName: 'BUSINESS_TYPE' })
