@@ -39,7 +39,7 @@ test('a home buyer describes a new home, and finds it all again', async ({ host 
   await host.key(key('locationTextBox')).click()
   await host.key('input_house_number_input').pressSequentially('7')
   await host.key('input_moo_input').pressSequentially('4')
-  await host.key('province_and_address_search').click()
+  await host.key('text_field_province_and_address_search').click()
   for (const name of ['เชียงใหม่', 'แม่ริม', 'ริมใต้']) {
     await module.getByRole('button', { name, exact: true }).click()
   }

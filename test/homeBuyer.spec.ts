@@ -4,7 +4,7 @@ import { test as onPhone } from './onPhone'
 async function enterAddress(host: Host) {
   await host.type('input_house_number_input', '7')
   await host.type('input_moo_input', '4')
-  await host.press('province_and_address_search')
+  await host.press('text_field_province_and_address_search')
   for (const name of ['เชียงใหม่', 'แม่ริม', 'ริมใต้']) {
     await host.press(host.module.getByRole('button', { name, exact: true }))
   }

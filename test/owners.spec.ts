@@ -46,7 +46,7 @@ onPhone(
     await host.press('OccupationInfo.spouseAddressTextBox')
     await host.type('input_house_number_input', '7')
     await host.type('input_moo_input', '4')
-    await host.press('province_and_address_search')
+    await host.press('text_field_province_and_address_search')
     for (const name of ['เชียงใหม่', 'แม่ริม', 'ริมใต้']) {
       await host.press(module.getByRole('button', { name, exact: true }))
     }

@@ -11,7 +11,7 @@ async function turn({ module }: Host, field: ReturnType<typeof form>, choice: st
 }
 
 async function tellAboutBrother(host: Host) {
-  await turn(host, form(host, 'titleDropdown'), 'นาย')
+  await turn(host, form(host, 'titleInput'), 'นาย')
   await form(host, 'firstnameInput').fill('สมชาย')
   await form(host, 'lastnameInput').fill('ใจดี')
   await form(host, 'dobInput').tap()
@@ -20,7 +20,7 @@ async function tellAboutBrother(host: Host) {
   await expect(form(host, 'dobInput')).toHaveText('03 ก.พ. 2533')
   await form(host, 'cidInput').fill('1101700230708')
   await form(host, 'mobileNoInput').fill('0812345678')
-  await turn(host, form(host, 'relationshipDropdown'), 'พี่น้อง')
+  await turn(host, form(host, 'relationshipInput'), 'พี่น้อง')
 }
 
 test('a home buyer adds a brother once, though the line breaks, and goes on', async ({ host }) => {

@@ -78,7 +78,7 @@ test('a co-borrower with a business goes on to the home, and finds what they tol
   await host.module.getByRole('option').click()
   await host.turn(key('employeeCharDropdown'), 'เต็มเวลา')
   await host.turn(key('businessTypeDropdown'), 'การผลิต')
-  await host.turn(key('lengthBusinessTextField'), '4 ปี')
+  await host.turn(key('lengthBusinessDropdown'), '4 ปี')
   await host.key(key('monthlyIncomeInput')).pressSequentially('9000000')
   await host.key(key('percentShareHolderInput')).pressSequentially('5050')
   await host.key(key('nextButton')).click()

@@ -90,6 +90,7 @@ export function Cards<Item>(props: CardsProps<Item>) {
             type="button"
             class={lastChosen ? css.lastChosen : css.last}
             onClick={() => tap(last.open)}
+            data-key={`${dataKey}-${items.length}`}
           >
             <Icon src={last.icon} />
             {last.label}
@@ -97,7 +98,7 @@ export function Cards<Item>(props: CardsProps<Item>) {
         )}
       </div>
       {places > 1 && (
-        <div class={css.dots} aria-hidden="true">
+        <div class={css.dots} aria-hidden="true" data-key={`${dataKey}-bullet`}>
           {Array.from({ length: places }, (_dot, place) => (
             <span class={place === seen ? css.seen : ''} />
           ))}

@@ -7,7 +7,10 @@ import { usePull } from './usePull'
 interface PageProps {
   /** No title, no bar. */
   title?: string
+  /** The page keys: of the page itself, of its bar, and of what the bar says. */
+  dataKey?: string
   titleKey?: string
+  headingKey?: string
   /** Without a way back the page shows no arrow and refuses the back gesture. */
   back?: {
     key?: string
@@ -35,7 +38,9 @@ interface PageProps {
 export function Page(props: PageProps) {
   const {
     title,
+    dataKey,
     titleKey,
+    headingKey,
     back,
     actions,
     scrollKey,
@@ -51,6 +56,7 @@ export function Page(props: PageProps) {
   return (
     <div
       class={`${css.page} ${grey ? css.grey : ''} ${purple ? css.purple : ''} ${ground ? css.bare : ''}`}
+      data-key={dataKey}
     >
       {ground && <div class={css.ground}>{ground}</div>}
       {title !== undefined && (
@@ -64,7 +70,7 @@ export function Page(props: PageProps) {
               data-key={back.key}
             />
           )}
-          {title && <h1>{title}</h1>}
+          {title && <h1 data-key={headingKey}>{title}</h1>}
           {actions && <div class={css.actions}>{actions}</div>}
         </header>
       )}

@@ -9,16 +9,18 @@ interface WheelSheetProps {
   prefix?: string
   /** What the button says. */
   button?: string
+  buttonKey?: string
   /** Gets the place of the choice; nothing when the customer leaves without making it. */
   done(place?: number): void
 }
 
 /** A single wheel. */
-export function WheelSheet({ label, button, done, ...wheel }: WheelSheetProps) {
+export function WheelSheet({ label, button, buttonKey, done, ...wheel }: WheelSheetProps) {
   return (
     <WheelsSheet
       label={label}
       button={button}
+      buttonKey={buttonKey}
       wheels={[{ label, ...wheel }]}
       done={(places) => done(places?.[0])}
     />

@@ -17,6 +17,7 @@ interface WheelsSheetProps {
   wheels: readonly Wheel[]
   /** What the button says. */
   button?: string
+  buttonKey?: string
   /** Where the wheels belong once one of them has been turned, for those that depend on each other. */
   settle?(places: readonly number[], turned: number): readonly number[]
   /** Gets the place of the choice on each wheel; nothing when the customer leaves without making it. */
@@ -24,7 +25,8 @@ interface WheelsSheetProps {
 }
 
 /** Wheels that a finger turns to one of many options, such as months. */
-export function WheelsSheet({ label, wheels, button, settle, done }: WheelsSheetProps) {
+export function WheelsSheet(props: WheelsSheetProps) {
+  const { label, wheels, button, buttonKey = 'titleActionDoneGestureKey', settle, done } = props
   const ref = useRef<HTMLDivElement>(null)
   const [places, setPlaces] = useState<readonly number[]>(wheels.map(({ chosen }) => chosen))
   /** The wheels that turn by themselves, whose places are known already. */
@@ -68,7 +70,7 @@ export function WheelsSheet({ label, wheels, button, settle, done }: WheelsSheet
           class={css.done}
           lang={button ? undefined : 'en'}
           onClick={() => done(places)}
-          data-key="titleActionDoneGestureKey"
+          data-key={buttonKey}
         >
           {button ?? 'Done'}
         </button>

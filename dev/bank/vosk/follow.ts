@@ -50,7 +50,7 @@ export const followStories: Story<Operations>[] = [
     walk: [
       'VOSKLoanStatusTracking.continueButton',
       'LoanInfoPageKey.durationInputTextField',
-      'titleActionDoneGestureKey',
+      'LoanInfoPageKey.durationButton',
       'LoanInfoPageKey.termAndConCheckbox',
       'LoanInfoPageKey.submitButton',
     ],

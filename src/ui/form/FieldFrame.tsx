@@ -19,13 +19,15 @@ export interface FieldProps<Value> {
   note?: string
   /** For a page that says already what is asked: the label is there for a screen reader alone. */
   silent?: boolean
-  /** The keys of the whole, of its label, and of the control. */
+  /** The keys of the whole, of its label, of the control, and of the note. */
   boxKey?: string
   labelKey?: string
   dataKey?: string
+  noteKey?: string
 }
 
-interface FieldFrameProps<Value> extends Pick<FieldProps<Value>, 'field' | 'note' | 'boxKey'> {
+interface FieldFrameProps<Value>
+  extends Pick<FieldProps<Value>, 'field' | 'note' | 'boxKey' | 'noteKey'> {
   /** What the control that is filled in has in common with all others. */
   children(control: Control): ComponentChildren
 }
@@ -38,7 +40,8 @@ export interface Control {
 }
 
 /** The place of a field while it's there: its control, and below it what is wrong. */
-export function FieldFrame<Value>({ field, note, boxKey, children }: FieldFrameProps<Value>) {
+export function FieldFrame<Value>(props: FieldFrameProps<Value>) {
+  const { field, note, boxKey, noteKey, children } = props
   const ref = useRef<HTMLDivElement>(null)
   const id = useId()
   const { refusals, error, warning } = field
@@ -79,7 +82,11 @@ export function FieldFrame<Value>({ field, note, boxKey, children }: FieldFrameP
             {error ?? warning}
           </p>
         ) : (
-          note && <p class={css.note}>{note}</p>
+          note && (
+            <p class={css.note} data-key={noteKey}>
+              {note}
+            </p>
+          )
         )}
       </div>
     </div>

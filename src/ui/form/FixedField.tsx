@@ -4,15 +4,19 @@ import css from './FieldBox.module.css'
 export function FixedField(props: {
   label: string
   text: string
-  labelKey?: string
+  /** The keys of the whole, of its label, and of what it says. */
   dataKey?: string
+  labelKey?: string
+  valueKey?: string
 }) {
   return (
     <div class={`${css.box} ${css.fixed}`} data-key={props.dataKey}>
       <span class={css.label} data-key={props.labelKey}>
         {props.label}
       </span>
-      <span class={css.value}>{props.text}</span>
+      <span class={css.value} data-key={props.valueKey}>
+        {props.text}
+      </span>
     </div>
   )
 }

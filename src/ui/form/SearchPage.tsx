@@ -17,6 +17,9 @@ interface SearchPageProps<Value, Result> {
   fromFirstSign?: boolean
   /** What the keys of the page's own parts begin with. */
   keys: string
+  /** The key of the search field, where it begins otherwise, and of the list. */
+  barKey?: string
+  listKey?: string
   /** Asks on, on the next page. Its answer is this page's; none means that the customer came back. */
   next?(value: Value): Promise<Result | undefined>
   done(result?: Result): void
@@ -24,7 +27,7 @@ interface SearchPageProps<Value, Result> {
 
 /** A choice from a long list, which typing shortens. */
 export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, Result>) {
-  const { title, hint, options, keys, next, done } = props
+  const { title, hint, options, keys, barKey = `${keys}.searchbar`, next, done } = props
   const [query, setQuery] = useState('')
   const input = useRef<HTMLInputElement>(null)
   const found = findOptions(options, query.trim(), props.fromFirstSign ? 1 : undefined)
@@ -54,7 +57,7 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
             aria-label={hint}
             value={query}
             onInput={({ currentTarget }) => setQuery(currentTarget.value)}
-            data-key={`${keys}.searchbar`}
+            data-key={barKey}
           />
           {query && (
             <button
@@ -72,7 +75,7 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
         </search>
       )}
       {found.length > 0 ? (
-        <ul class={css.options}>
+        <ul class={css.options} data-key={props.listKey}>
           {found.map(({ value, label, dataKey }) => (
             <li>
               <button

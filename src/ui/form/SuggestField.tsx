@@ -10,19 +10,20 @@ import css from './SuggestField.module.css'
 import type { SuggestHolder } from './SuggestHolder'
 import { Suggestions } from './Suggestions'
 
-interface SuggestFieldProps extends Omit<FieldProps<Choice | undefined>, 'field'> {
+interface SuggestFieldProps extends Pick<FieldProps<Choice>, 'label' | 'hint' | 'note'> {
   holder: SuggestHolder
   /** The most characters that a name may have. */
   most: number
-  clearKey?: string
-  counterKey?: string
+  /** The page key of the whole, with which those of its parts begin. */
+  keys?: string
 }
 
 /** A name that the customer types, or finds among those that the bank knows. */
 export function SuggestField(props: SuggestFieldProps) {
-  const { holder, most, clearKey, counterKey, dataKey, hint = ' ', ...others } = props
+  const { holder, most, keys, hint = ' ', ...others } = props
   const { text, offers = [], error, isOpen, visit } = holder
   const { value, shown, required, refusals } = holder.field
+  const key = (part: string) => keys && keys + part
   const id = useId()
   const input = useRef<HTMLInputElement>(null)
   const [active, setActive] = useState(-1)
@@ -42,6 +43,8 @@ export function SuggestField(props: SuggestFieldProps) {
   return (
     <FieldBox
       {...others}
+      boxKey={keys}
+      labelKey={key('Label')}
       field={{ value, shown, required, refusals, error, leave: () => holder.judge() }}
       below={
         holder.offers && (
@@ -50,6 +53,7 @@ export function SuggestField(props: SuggestFieldProps) {
             label={others.label}
             offers={offers}
             active={active}
+            emptyKey={key('EmptyText')}
             onChoose={(choice) => {
               holder.choose(choice)
               input.current?.blur()
@@ -88,10 +92,10 @@ export function SuggestField(props: SuggestFieldProps) {
             }}
             onBlur={() => holder.leave()}
             onKeyDown={onKeyDown}
-            data-key={dataKey}
+            data-key={key('Input')}
           />
           {visit.value && (
-            <span class={css.counter} aria-hidden="true" data-key={counterKey}>
+            <span class={css.counter} aria-hidden="true" data-key={key('CounterText')}>
               {text.length}/{most}
             </span>
           )}
@@ -104,7 +108,7 @@ export function SuggestField(props: SuggestFieldProps) {
               // The customer stays in the field.
               onMouseDown={(event) => event.preventDefault()}
               onClick={() => holder.clear()}
-              data-key={clearKey}
+              data-key={key('ClearIcon')}
             >
               <Icon src={icon('close')} size={16} />
             </button>

@@ -12,11 +12,14 @@ interface SuggestionsProps {
   offers: readonly Choice[]
   /** The place of the one that the arrow keys have reached. */
   active: number
+  /** The key of what is said when there are none. */
+  emptyKey?: string
   onChoose(choice: Choice): void
 }
 
 /** Hangs from a field over all that follows, also over the page's button: an open keyboard leaves little room. */
-export function Suggestions({ id, label, offers, active, onChoose }: SuggestionsProps) {
+export function Suggestions(props: SuggestionsProps) {
+  const { id, label, offers, active, emptyKey, onChoose } = props
   const ref = useRef<HTMLDivElement>(null)
   const list = useRef<HTMLDivElement>(null)
   /** A long list opens at once, and is drawn on as it's scrolled. */
@@ -83,7 +86,9 @@ export function Suggestions({ id, label, offers, active, onChoose }: Suggestions
           ))}
         </div>
       ) : (
-        <p role="status">ไม่พบข้อมูล</p>
+        <p role="status" data-key={emptyKey}>
+          ไม่พบข้อมูล
+        </p>
       )}
     </div>
   )

@@ -7,12 +7,14 @@ import { PageField } from './PageField'
 
 interface WheelFieldProps extends FieldProps<Choice | undefined> {
   choices: Choices
+  /** The key of the button on the wheel's sheet. */
+  buttonKey?: string
   /** Runs when the customer has chosen another one. */
   onChoose?(choice: Choice): void
 }
 
 /** One of many choices, found on a wheel. */
-export function WheelField({ choices, onChoose, ...props }: WheelFieldProps) {
+export function WheelField({ choices, buttonKey, onChoose, ...props }: WheelFieldProps) {
   const { field, label } = props
   const navigator = useContext(NavigatorContext)
 
@@ -27,6 +29,7 @@ export function WheelField({ choices, onChoose, ...props }: WheelFieldProps) {
       options: list.map((choice) => choice.label),
       chosen: Math.max(0, chosen),
       button: 'เสร็จ',
+      buttonKey,
     })
     const choice = list[place ?? -1]
     if (!choice || place === chosen) return

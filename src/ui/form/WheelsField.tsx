@@ -8,12 +8,14 @@ interface WheelsFieldProps extends FieldProps<readonly number[] | undefined> {
   wheels: readonly { label: string; options: readonly string[] }[]
   /** How the customer reads what the field holds. */
   text: string | undefined
+  /** The key of the button on the wheels' sheet. */
+  buttonKey?: string
   /** Where the wheels belong once one of them has been turned, for those that depend on each other. */
   settle?(places: readonly number[], turned: number): readonly number[]
 }
 
 /** Something in several parts, such as years and months, found on a wheel for each. It holds their places. */
-export function WheelsField({ wheels, settle, ...props }: WheelsFieldProps) {
+export function WheelsField({ wheels, buttonKey, settle, ...props }: WheelsFieldProps) {
   const { field, label } = props
   const navigator = useContext(NavigatorContext)
 
@@ -22,6 +24,7 @@ export function WheelsField({ wheels, settle, ...props }: WheelsFieldProps) {
       label,
       wheels: wheels.map((wheel, column) => ({ ...wheel, chosen: field.value?.[column] ?? 0 })),
       button: 'เสร็จ',
+      buttonKey,
       settle,
     })
     if (places) field.value = places

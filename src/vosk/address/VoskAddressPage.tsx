@@ -28,14 +28,20 @@ export function VoskAddressPage(input: AddressInput) {
     />
   )
   const found = (name: keyof NonNullable<typeof area.value>, label: string, key: string) => (
-    <FixedField label={label} text={area.value?.[name] || 'จะแสดงเมื่อเลือกจังหวัด'} dataKey={key} />
+    <FixedField
+      label={label}
+      text={area.value?.[name] || 'จะแสดงเมื่อเลือกจังหวัด'}
+      dataKey={key}
+      labelKey={`top_${key}`}
+      valueKey={`bottom_${key}`}
+    />
   )
 
   return (
     <VoskPage
       title={input.title}
-      titleKey="VOSKAddressKey.title"
-      back={{ key: 'VOSKAddressKey.backButton', run: () => input.done() }}
+      keys={{ page: 'VOSKAddressKey', title: 'title' }}
+      back={{ run: () => input.done() }}
       scrollKey="VOSKAddressKey.singleChildScrollView"
       footer={
         <Button
@@ -62,7 +68,9 @@ export function VoskAddressPage(input: AddressInput) {
           hint="เลือกจังหวัด"
           text={area.value?.addressProvince}
           onOpen={() => holder.chooseArea()}
-          dataKey="province_and_address_search"
+          boxKey="province_and_address_search"
+          labelKey="label_province_and_address_search"
+          dataKey="text_field_province_and_address_search"
         />
         {found('addressDistrict', 'เขต/อำเภอ', 'district_auto_filled')}
         {found('addressSubdistrict', 'แขวง/ตำบล', 'sub_district_auto_filled')}

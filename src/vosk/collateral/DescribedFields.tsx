@@ -40,8 +40,7 @@ export function DescribedFields({ holder, home }: SectionProps) {
             {...words}
             holder={home.developer}
             most={30}
-            clearKey="CollateralInfo.developerClearIcon"
-            {...keys('developer')}
+            keys="CollateralInfo.developer"
           />
         ),
         PROJECT_NAME: (words) => (
@@ -49,9 +48,7 @@ export function DescribedFields({ holder, home }: SectionProps) {
             {...words}
             holder={home.project}
             most={30}
-            clearKey="CollateralInfo.projectNameClearIcon"
-            counterKey="CollateralInfo.projectNameCounterText"
-            {...keys('projectName')}
+            keys="CollateralInfo.projectName"
           />
         ),
         PARCEL_LAND_NUMBER: (words) => (

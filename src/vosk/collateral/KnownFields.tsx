@@ -13,7 +13,7 @@ export function KnownFields({ home, card }: { home: Home; card: HomeCard }) {
       label={words.label}
       text={text || words.hint || ''}
       labelKey={`CollateralInfo.${key}Title`}
-      dataKey={`CollateralInfo.${key}Description`}
+      valueKey={`CollateralInfo.${key}Description`}
     />
   )
   return (

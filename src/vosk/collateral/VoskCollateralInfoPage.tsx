@@ -39,8 +39,8 @@ export function VoskCollateralInfoPage(input: { done(): void }) {
   return (
     <VoskPage
       title="หลักประกัน"
-      titleKey="CollateralInfo.title"
-      back={{ key: 'CollateralInfo.backButton', run: () => holder.back() }}
+      keys={{ page: 'CollateralInfo', title: 'title' }}
+      back={{ run: () => holder.back() }}
       step={2}
       chat="collateral_information"
       scrollKey="CollateralInfo.listView"

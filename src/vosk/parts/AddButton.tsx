@@ -8,13 +8,16 @@ interface AddButtonProps {
   disabled: boolean
   onClick(): void
   dataKey?: string
+  iconKey?: string
 }
 
 /** Leads to one more entry of a list. */
-export function AddButton(props: AddButtonProps) {
+export function AddButton({ iconKey, ...props }: AddButtonProps) {
   return (
     <div class={`${css.add} ${props.disabled ? css.disabled : ''}`}>
-      <Icon src={picture('add_icon')} />
+      <span data-key={iconKey}>
+        <Icon src={picture('add_icon')} />
+      </span>
       <Button {...props} type="secondary" />
     </div>
   )

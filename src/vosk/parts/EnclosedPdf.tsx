@@ -10,7 +10,8 @@ interface EnclosedPdfProps {
   pdf: Uint8Array<ArrayBuffer> | undefined
   /** Runs when it turns out to be none. */
   onFail?(): void
-  keys: { document?: string; picture: string; title: string; description?: string }
+  /** Of the document, or of what stands in its place. */
+  keys: { document?: string } & Record<'empty' | 'picture' | 'title' | 'description', string>
 }
 
 /** A document that came inside a reply, or that there's none. */
@@ -19,7 +20,7 @@ export function EnclosedPdf({ label, pdf, onFail, keys }: EnclosedPdfProps) {
   const [unreadable, giveUp] = useState(false)
   if (!pdf || unreadable) {
     return (
-      <div class={css.empty} role="status">
+      <div class={css.empty} role="status" data-key={keys.empty}>
         <img src={picture('empty_state')} width={60} height={55} alt="" data-key={keys.picture} />
         <b data-key={keys.title}>ไม่สามารถแสดงข้อมูลได้ในขณะนี้</b>
         <p data-key={keys.description}>กรุณาเข้ามาอีกครั้งภายหลัง</p>

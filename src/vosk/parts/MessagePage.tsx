@@ -23,6 +23,7 @@ interface MessagePageProps {
   /** The first one leads on. */
   buttons: (MessageButton | false)[]
   title?: string
+  dataKey?: string
   /** Without it there's no way back; without a title there's no arrow for it. */
   back?: { key?: string; run(): void }
   /** What became of it, as the words' colour tells. */
@@ -34,10 +35,11 @@ interface MessagePageProps {
 
 /** Says how something went, and leads on. */
 export function MessagePage(props: MessagePageProps) {
-  const { icon, text, values, buttons, title, back, keys, outcome, children } = props
+  const { icon, text, values, buttons, title, dataKey, back, keys, outcome, children } = props
   return (
     <VoskPage
       title={title}
+      dataKey={dataKey}
       back={back}
       footer={
         <div class={css.buttons}>

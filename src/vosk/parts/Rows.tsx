@@ -7,7 +7,7 @@ interface RowsProps {
     /** What became of it. */
     told?: string | false
     /** A line below the text. */
-    more?: string
+    more?: ComponentChildren
     /** The page keys of the row, and of what it says. */
     key?: string
     textKey?: string

@@ -5,13 +5,14 @@ interface StepsProps {
   step: number
   /** Whether the customer borrows with somebody else who applies. */
   together?: boolean
+  dataKey?: string
 }
 
 /** How far the application is. */
-export function Steps({ step, together }: StepsProps) {
+export function Steps({ step, together, dataKey }: StepsProps) {
   const titles = [together ? 'ข้อมูลผู้กู้ร่วม' : 'ข้อมูลผู้กู้', 'งานและรายได้', 'หลักประกัน', 'สินเชื่อ']
   return (
-    <ol class={css.steps}>
+    <ol class={css.steps} data-key={dataKey}>
       {titles.map((title, place) => (
         <li
           class={place > step ? css.coming : place === step ? css.now : undefined}

@@ -11,6 +11,8 @@ export function VoskAddressSearchPage(input: AddressSearchInput) {
       title={holder.title}
       hint={holder.list.hint}
       keys="VOSKAddressKey"
+      barKey="search_bar"
+      listKey="VOSKAddressKey.provinceListView"
       fromFirstSign
       options={holder.names.value.map((name, place) => ({
         value: name,

@@ -52,8 +52,8 @@ export function VoskPreautoAdviceDecreaseAmountDetailPage(input: SmallerLoan) {
   return (
     <VoskPage
       title="ปรับลดวงเงินสินเชื่อ"
-      titleKey={key('pageTitle')}
-      back={{ key: key('backButton'), run: () => input.done() }}
+      keys={{ page: 'VOSKPreautoDecreaseAmountDetailPageKey' }}
+      back={{ run: () => input.done() }}
       chat="preauto_advice_decrease_amount_detail"
       grey
       footer={

@@ -17,8 +17,8 @@ export function VoskPreautoAdviceDecreaseAmountPage(input: { done(): void }) {
   return (
     <VoskPage
       title="ปรับลดวงเงินสินเชื่อ"
-      titleKey={key('title')}
-      back={{ key: key('backButton'), run: () => input.done() }}
+      keys={{ page: 'VOSKPreautoDecreaseAmount', title: 'title', chat: 'liveChat' }}
+      back={{ run: () => input.done() }}
       chat="preauto_advice_decrease_amount"
       grey
       footer={

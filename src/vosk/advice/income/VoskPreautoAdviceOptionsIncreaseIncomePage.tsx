@@ -10,11 +10,18 @@ import { VoskPreautoAdviceOptionsIncreaseIncomeHolder } from './VoskPreautoAdvic
 const key = (name: string) => `VOSKPreautoIncreaseIncomePageKey.${name}`
 
 /** The page keys of one borrower's fields. */
-const keysOf = ({ salaried }: Income, end = '') => ({
-  monthly: key(`${salaried ? 'sa' : 'se'}IncomeInput${end}`),
-  extra: key(`saExtraIncomeInput${end}`),
-  share: key(`sePercentShareInput${end}`),
-})
+const keysOf = ({ salaried }: Income, end = '') => {
+  const keys = (name: string) => ({
+    boxKey: key(`${name}TextField${end}`),
+    labelKey: key(`${name}Title${end}`),
+    dataKey: key(`${name}Input${end}`),
+  })
+  return {
+    monthly: keys(salaried ? 'saIncome' : 'seIncome'),
+    extra: keys('saExtraIncome'),
+    share: keys('sePercentShare'),
+  }
+}
 
 export function VoskPreautoAdviceOptionsIncreaseIncomePage(input: { done(): void }) {
   const holder = useStateHolder(VoskPreautoAdviceOptionsIncreaseIncomeHolder, input)
@@ -28,8 +35,8 @@ export function VoskPreautoAdviceOptionsIncreaseIncomePage(input: { done(): void
   return (
     <VoskPage
       title="แจ้งรายได้เพิ่ม"
-      titleKey={key('pageTitle')}
-      back={{ key: key('backButton'), run: () => input.done() }}
+      keys={{ page: 'VOSKPreautoIncreaseIncomePageKey' }}
+      back={{ run: () => input.done() }}
       chat="preauto_advice_options_increase_income"
       grey
       footer={

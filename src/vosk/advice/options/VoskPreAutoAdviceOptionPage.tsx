@@ -20,11 +20,13 @@ export function VoskPreAutoAdviceOptionPage(input: { done(): void }) {
             rows={advice.map((one) => ({
               text: <b>{one.adviceMessage}</b>,
               told: holder.isSaved(one) && 'บันทึกแล้ว',
-              more: one.adviceMessageDetail,
+              more: one.adviceMessageDetail && (
+                <span data-key={key(`messageDetail${kind}`)}>{one.adviceMessageDetail}</span>
+              ),
               key: key(`arrow${kind}`),
               textKey: key(`message${kind}`),
               toldKey: key(`savedText${kind}`),
-              moreKey: key(`messageDetail${kind}`),
+              moreKey: key(`messageDetail${kind}messageDetail`),
               open: () => holder.follow(one),
             }))}
           />
@@ -35,8 +37,8 @@ export function VoskPreAutoAdviceOptionPage(input: { done(): void }) {
   return (
     <VoskPage
       title="เพิ่มข้อมูลเพื่อส่งคำขอใหม่"
-      titleKey={key('title')}
-      back={{ key: key('backButton'), run: () => input.done() }}
+      keys={{ page: 'VOSKPreautoAdviceOption', title: 'title' }}
+      back={{ run: () => input.done() }}
       chat="preauto_advice_options"
       grey
       footer={

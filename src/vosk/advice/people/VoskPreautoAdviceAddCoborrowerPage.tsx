@@ -15,8 +15,8 @@ export function VoskPreautoAdviceAddCoborrowerPage(input: { done(): void }) {
   return (
     <VoskPage
       title="เพิ่มผู้กู้ร่วม"
-      titleKey={key('pageTitle')}
-      back={{ key: key('backButton'), run: () => holder.leave() }}
+      keys={{ page: 'VOSKPreautoAddCoborrowerPageKey' }}
+      back={{ run: () => holder.leave() }}
       chat="preauto_advice_addcoborrower"
       grey
       footer={
@@ -49,6 +49,7 @@ export function VoskPreautoAdviceAddCoborrowerPage(input: { done(): void }) {
               page: 'VOSKPreautoAddCoborrowerPageKey',
               remark: 'remark',
               add: 'addButton',
+              plus: 'addIcon',
               qualification: 'qualificationDescription',
               birthday: 'coborrowerBirthDate',
             }}

@@ -23,7 +23,12 @@ export function ApplicantFields({ holder, applicant }: SectionProps) {
   const { fields } = form
   const section = known.labelList?.find(({ labelCode }) => labelCode === 'PERSONAL_SECTION')
   const fixed = (text: string | undefined, key: string) => (words: FieldWords) => (
-    <FixedField label={words.label} text={text ?? ''} dataKey={`PersonalInfo.${key}Des`} />
+    <FixedField
+      label={words.label}
+      text={text ?? ''}
+      labelKey={`PersonalInfo.${key}Label`}
+      valueKey={`PersonalInfo.${key}Des`}
+    />
   )
   return (
     <>
@@ -61,6 +66,7 @@ export function ApplicantFields({ holder, applicant }: SectionProps) {
               choices={known.mobile?.secureMobile?.flatMap((number) => named(number) ?? []) ?? []}
               labelKey="PersonalInfo.personalMobileLabel"
               dataKey="PersonalInfo.personalMobileDropdown"
+              noteKey="PersonalInfo.personalMobileRemark"
             />
           ),
           EDUCATION: (words) => (

@@ -13,7 +13,7 @@ export function VoskPersonalInformationPage(input: { done(): void }) {
   return (
     <VoskPage
       title={isCoBorrower ? 'ข้อมูลผู้กู้ร่วม' : 'ข้อมูลผู้กู้'}
-      titleKey="PersonalInfo.title"
+      keys={{ page: 'PersonalInfo', title: 'title' }}
       back={{ run: () => input.done() }}
       step={0}
       chat="personal_information"

@@ -16,7 +16,8 @@ export function VoskInsuranceDocumentPage(input: InsuranceDocumentInput) {
   return (
     <VoskPage
       title={title}
-      titleKey="app_bar_title"
+      dataKey="app_bar"
+      headingKey={holder.readable.value ? 'app_bar_title' : 'fullErrorPageTitle'}
       back={{ key: 'app_bar_back', run: () => input.done() }}
       actions={
         holder.readable.value && (
@@ -39,6 +40,7 @@ export function VoskInsuranceDocumentPage(input: InsuranceDocumentInput) {
           holder.readable.value = false
         }}
         keys={{
+          empty: 'full_error',
           picture: 'full_error_img',
           title: 'full_error_title',
           description: 'fullErrorDesc',

@@ -24,7 +24,7 @@ export function VoskLifeInsurancePage({ done }: { done(): void }) {
   return (
     <VoskPage
       title="รายละเอียดความคุ้มครอง"
-      titleKey="app_bar_title"
+      headingKey="app_bar_title"
       back={{ key: 'app_bar_back_button', run: () => done() }}
     >
       {answer && (

@@ -39,8 +39,8 @@ export function VoskOwnershipDetailPage(input: OwnerInput) {
   return (
     <VoskPage
       title="เพิ่มผู้ถือกรรมสิทธิ์"
-      titleKey="CollateralInfo.title"
-      back={{ key: 'CollateralInfo.backButton', run: () => holder.back() }}
+      keys={{ page: 'CollateralInfo', title: 'title' }}
+      back={{ run: () => holder.back() }}
       chat="collateral_ownership_detail"
       footer={
         known && (

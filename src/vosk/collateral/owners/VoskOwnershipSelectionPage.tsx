@@ -26,8 +26,8 @@ export function VoskOwnershipSelectionPage(input: OwnershipInput) {
   return (
     <VoskPage
       title={title}
-      titleKey={key('title')}
-      back={{ key: key('backButton'), run: () => holder.back() }}
+      keys={{ page: 'collateralOwnershipSelection', title: 'title', chat: 'closeButton' }}
+      back={{ run: () => holder.back() }}
       chat="collateral_ownership_selection"
       footer={
         known && (

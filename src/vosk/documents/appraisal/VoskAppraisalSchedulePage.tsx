@@ -23,8 +23,8 @@ export function VoskAppraisalSchedulePage(input: ScheduleInput) {
   return (
     <VoskPage
       title="นัดประเมินราคา"
-      titleKey={key('pageTitle')}
-      back={{ key: key('backButton'), run: () => input.done() }}
+      keys={{ page: 'VOSKAppraisalSchedulePageKey' }}
+      back={{ run: () => input.done() }}
       chat="appraisal_schedule"
       footer={
         schedule && (

@@ -33,6 +33,7 @@ export function VoskAppraisalScheduleSubmittedPage({ dueDate }: BookedInput) {
   }
   return (
     <MessagePage
+      dataKey={key('appBar')}
       icon="schedule_success"
       text={words('schedule_submitted')}
       buttons={[{ label: 'ดำเนินการต่อ', key: key('nextButton'), run: next }]}

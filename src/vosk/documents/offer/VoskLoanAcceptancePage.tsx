@@ -17,8 +17,13 @@ export function VoskLoanAcceptancePage(input: { done(): void }) {
   return (
     <VoskPage
       title={offer ? 'แจ้งผลการอนุมัติสินเชื่อ' : ''}
-      titleKey={key('appBarTitle')}
-      back={{ key: key('appBarBackButton'), run: () => input.done() }}
+      keys={{
+        page: 'VOSKLoanAcceptanceKey',
+        title: 'appBarTitle',
+        back: 'appBarBackButton',
+        chat: 'appBarActionBtn',
+      }}
+      back={{ run: () => input.done() }}
       chat="loan_acceptance"
       grey
       footer={

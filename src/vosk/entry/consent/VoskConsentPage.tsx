@@ -13,7 +13,8 @@ export function VoskConsentPage({ text, done }: ConsentInput) {
   return (
     <VoskPage
       title="ข้อกำหนดและเงื่อนไข"
-      titleKey="app_bar_title"
+      dataKey="app_bar"
+      headingKey="app_bar_title"
       back={{ key: 'app_bar_back', run: () => done(false) }}
       footer={
         <>

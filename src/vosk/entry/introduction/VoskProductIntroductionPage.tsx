@@ -14,8 +14,8 @@ export function VoskProductIntroductionPage(input: { done(): void }) {
   return (
     <VoskPage
       title={product?.name ?? ''}
-      titleKey="productIntro.title"
-      back={{ key: 'productIntro.backButton', run: () => input.done() }}
+      keys={{ page: 'productIntro', title: 'title' }}
+      back={{ run: () => input.done() }}
       footer={
         product && (
           <Button

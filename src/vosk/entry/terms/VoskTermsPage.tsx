@@ -15,9 +15,12 @@ export function VoskTermsPage(input: TermsInput) {
   return (
     <VoskPage
       title={terms && title}
-      titleKey="termAndCon.title"
+      keys={{
+        page: 'termAndCon',
+        title: 'title',
+        back: reading ? 'closeButton' : 'backButton',
+      }}
       back={{
-        key: reading ? 'termAndCon.closeButton' : 'termAndCon.backButton',
         run: () => holder.leave(),
         cross: reading,
       }}

@@ -11,8 +11,8 @@ export function VoskNcbConsentPage(input: { done(): void }) {
   return (
     <VoskPage
       title="ความยินยอมให้เปิดเผยข้อมูล"
-      titleKey="ncbConsent.title"
-      back={{ key: 'ncbConsent.backButton', run: () => input.done() }}
+      keys={{ page: 'ncbConsent', title: 'title' }}
+      back={{ run: () => input.done() }}
       footer={
         text !== undefined && (
           <>

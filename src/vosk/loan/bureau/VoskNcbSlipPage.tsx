@@ -12,8 +12,9 @@ export function VoskNcbSlipPage(input: { done(): void }) {
   return (
     <VoskPage
       title="ความยินยอมให้เปิดเผยข้อมูล"
-      titleKey="ncbSlip.title"
-      back={{ key: 'ncbSlip.backButton', run: () => input.done() }}
+      keys={{ page: 'ncbSlip', title: 'title' }}
+      back={{ run: () => input.done() }}
+      scrollKey="ncbSlip.htmlSingleScrollbar"
       actions={
         text !== undefined && (
           <button

@@ -16,6 +16,12 @@ import {
 
 const key = (name: string) => `CreditLineIncrease.${name}`
 
+const ways = [
+  { value: 'C', label: 'เพิ่มผู้กู้ร่วม' },
+  { value: 'I', label: 'แจ้งรายได้เพิ่ม' },
+  { value: 'N', label: 'ยังไม่ต้องการเพิ่มวงเงิน' },
+] as const
+
 export function VoskCreditLineIncreasePage(input: MoreLineInput) {
   const holder = useStateHolder(VoskCreditLineIncreaseHolder, input)
   const data = holder.data.value
@@ -23,8 +29,8 @@ export function VoskCreditLineIncreasePage(input: MoreLineInput) {
   return (
     <VoskPage
       title="ขอเพิ่มวงเงินสินเชื่อ"
-      titleKey={key('pageTitle')}
-      back={{ key: key('backButton'), run: () => holder.leave() }}
+      keys={{ page: 'CreditLineIncrease', frame: 'navigationBar' }}
+      back={{ run: () => holder.leave() }}
       chat="credit_line_increase"
       grey
     >
@@ -40,11 +46,11 @@ export function VoskCreditLineIncreasePage(input: MoreLineInput) {
               label={holder.label('SECTION_NAME', 'CREDIT_LINE').label}
               silent
               list
-              options={[
-                { value: 'C', label: 'เพิ่มผู้กู้ร่วม' },
-                { value: 'I', label: 'แจ้งรายได้เพิ่ม' },
-                { value: 'N', label: 'ยังไม่ต้องการเพิ่มวงเงิน' },
-              ]}
+              options={ways.map((way, place) => ({
+                ...way,
+                dataKey: key(`radioButton-${place}`),
+                labelKey: key(`radioButtonDescription-${place}`),
+              }))}
               dataKey={key('radioButtonSection')}
             />
           </Fields>
@@ -102,9 +108,9 @@ function Incomes({ own, others, holder }: Earners & { holder: VoskCreditLineIncr
         income={own}
         words={words(own)}
         keys={{
-          monthly: key('monthlyIncomeTextField'),
-          extra: key('extraMonthlyIncomeTextField'),
-          share: key('percentShareholderTextField'),
+          monthly: { dataKey: key('monthlyIncomeTextField') },
+          extra: { dataKey: key('extraMonthlyIncomeTextField') },
+          share: { dataKey: key('percentShareholderTextField') },
         }}
       >
         <BankText
@@ -123,9 +129,9 @@ function Incomes({ own, others, holder }: Earners & { holder: VoskCreditLineIncr
           income={income}
           words={words(income)}
           keys={{
-            monthly: key(`coborrowerMonthlyIncomeTextField_${place}`),
-            extra: key(`coborrowerExtraMonthlyIncomeTextField_${place}`),
-            share: key(`percentShareholderTextField_${place}`),
+            monthly: { dataKey: key(`coborrowerMonthlyIncomeTextField_${place}`) },
+            extra: { dataKey: key(`coborrowerExtraMonthlyIncomeTextField_${place}`) },
+            share: { dataKey: key(`percentShareholderTextField_${place}`) },
           }}
         >
           <b data-key={key(`coborrowerIncreaseIncomeSectionCoborrowerName_${place}`)}>

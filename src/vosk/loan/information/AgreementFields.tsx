@@ -34,6 +34,7 @@ export function AgreementFields({ agreement, labels, journey }: AgreementFieldsP
       operation: inquiryLoanEdocument,
       args: { productType: application.productType },
       keys: 'loanEDocument',
+      ends: { title: 'title', empty: 'emptyContent' },
       popupKeys: dialogTextKeys('loanEDocument.errorDialog'),
     })
   const readTerms = async () => {

@@ -14,8 +14,8 @@ export function VoskLoanInfoCoborrowerPage(input: { done(): void }) {
   return (
     <VoskPage
       title="ข้อมูลสินเชื่อ"
-      titleKey={key('pageTitle')}
-      back={{ key: key('backButton'), run: () => input.done() }}
+      keys={{ page: 'VoskLoanInformationCoBorrower', frame: 'navigationBar' }}
+      back={{ run: () => input.done() }}
       step={3}
       chat="loan_information_coborrower"
       grey

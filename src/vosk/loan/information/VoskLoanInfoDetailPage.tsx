@@ -18,8 +18,8 @@ export function VoskLoanInfoDetailPage({ done }: { done(): void }) {
   return (
     <VoskPage
       title={details?.find(({ key }) => key === 'LOAN_INFO_SECTION')?.label ?? ''}
-      titleKey="loanInfoDetail.title"
-      back={{ key: 'loanInfoDetail.backButton', run: () => done() }}
+      keys={{ page: 'loanInfoDetail', title: 'title' }}
+      back={{ run: () => done() }}
       actions={
         answer?.liveChatToggleFlag === 'Y' && (
           <ChatButton screen="loan_information_detail" dataKey="loanInfoDetail.liveChatButton" />

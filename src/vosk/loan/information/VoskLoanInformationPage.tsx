@@ -24,8 +24,8 @@ export function VoskLoanInformationPage(input: { done(): void }) {
   return (
     <VoskPage
       title="สินเชื่อ"
-      titleKey={key('pageTitle')}
-      back={{ key: key('backButton'), run: () => input.done() }}
+      keys={{ page: 'LoanInfoPageKey', frame: 'navigationBar' }}
+      back={{ run: () => input.done() }}
       step={3}
       chat="loan_information"
       grey
@@ -69,6 +69,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
               hint={duration?.labelPlaceholder}
               boxKey={key('titleWithDurationPicker')}
               dataKey={key('durationInputTextField')}
+              buttonKey={key('durationButton')}
             />
           </Fields>
           {calculation && (

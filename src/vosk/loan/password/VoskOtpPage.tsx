@@ -26,8 +26,8 @@ export function VoskOtpPage(input: PasswordInput) {
   return (
     <VoskPage
       title="ยืนยันเบอร์มือถือ"
-      titleKey="otp.title"
-      back={{ key: 'otp.backButton', run: () => input.done() }}
+      keys={{ page: 'otp', title: 'title' }}
+      back={{ run: () => input.done() }}
     >
       {sent && (
         <div class={css.password} ref={ref}>

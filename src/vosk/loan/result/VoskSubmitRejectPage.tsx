@@ -16,6 +16,7 @@ export function VoskSubmitRejectPage(_input: { done(): void }) {
   })
   return (
     <MessagePage
+      dataKey={key('appBar')}
       icon="error_icon"
       outcome="bad"
       text={answer?.textArea}

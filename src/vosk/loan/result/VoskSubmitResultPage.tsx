@@ -38,6 +38,7 @@ export function VoskSubmitResultPage({
   })
   return (
     <MessagePage
+      dataKey={key('appBar')}
       icon="ic_green_check_filled"
       outcome="good"
       text={words?.textArea}

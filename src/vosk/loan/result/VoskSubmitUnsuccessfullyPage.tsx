@@ -23,8 +23,8 @@ export function VoskSubmitUnsuccessfullyPage({ done }: { done(leaves?: boolean):
   return (
     <VoskPage
       title="รายละเอียดการสมัคร"
-      titleKey={key('pageTitle')}
-      back={{ key: key('backButton'), run: () => done(true) }}
+      keys={{ page: 'VOSKSubmitUnsuccessfullyPageKey' }}
+      back={{ run: () => done(true) }}
       footer={
         answer && (
           <Button

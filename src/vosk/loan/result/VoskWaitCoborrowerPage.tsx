@@ -34,6 +34,7 @@ export function VoskWaitCoborrowerPage(_input: { done(): void }) {
   }, [answer])
   return (
     <MessagePage
+      dataKey={key('appBar')}
       icon="ic_green_check_filled"
       outcome="good"
       text={answer?.textArea}

@@ -93,6 +93,14 @@ test('the bank’s testers find both halves of a line', () => {
   const keys = (page: Page, section: string, key: string) =>
     read(page, section, key, periods).at(-1)?.keys
   expect(keys(chosen, 'LOAN_INFO', 'REMARK')).toEqual({ value: 'LoanInfoPageKey.loanInfo_REMARK' })
+  const remarks = [chosen, smaller, submittedLoan].map(
+    (page) => keys(page, 'INSURANCE', 'UNDER_CONSTRUCTION_REMARK')?.value,
+  )
+  expect(remarks).toEqual([
+    'LoanInfoPageKey.insurance_UNDER_CONSTRUCTION_REMARK',
+    'VOSKPreautoDecreaseAmountDetailPageKey.insurance_UNDER_CONSTRUCTION_REMARK',
+    'loanInfoDetail.underConstruction',
+  ])
   expect(keys(smaller, 'INSURANCE', 'FIRE_INSURANCE')).toMatchObject({
     label: 'VOSKPreautoDecreaseAmountDetailPageKey.insuranceTitle_FIRE_INSURANCE',
     value: 'VOSKPreautoDecreaseAmountDetailPageKey.insuranceDescription_FIRE_INSURANCE',

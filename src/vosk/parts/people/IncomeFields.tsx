@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact'
+import type { FieldProps } from '../../../ui/form/FieldFrame'
 import { Fields } from '../../../ui/form/Fields'
 import { TextField } from '../../../ui/form/TextField'
 import { typings } from '../../../ui/form/typings'
@@ -13,8 +14,11 @@ interface IncomeFieldsProps {
   income: Income
   /** How the bank calls each field, and what stands in it while it's empty. */
   words(field: 'monthly' | 'extra' | 'share'): { label: string; hint?: string }
-  /** The page keys of the fields. */
-  keys: Record<'monthly' | 'extra' | 'share', string>
+  /** The page keys of each field. */
+  keys: Record<
+    'monthly' | 'extra' | 'share',
+    Pick<FieldProps<string>, 'boxKey' | 'labelKey' | 'dataKey'>
+  >
 }
 
 /** What one of the borrowers earns. */
@@ -27,11 +31,11 @@ export function IncomeFields({ income, words, keys, children }: IncomeFieldsProp
         <TextField
           field={monthly}
           {...words('monthly')}
+          {...keys.monthly}
           typing={typings.satang}
-          dataKey={keys.monthly}
         />
-        <TextField field={extra} {...words('extra')} typing={typings.satang} dataKey={keys.extra} />
-        <TextField field={share} {...words('share')} typing={percent} dataKey={keys.share} />
+        <TextField field={extra} {...words('extra')} {...keys.extra} typing={typings.satang} />
+        <TextField field={share} {...words('share')} {...keys.share} typing={percent} />
       </Fields>
     </div>
   )

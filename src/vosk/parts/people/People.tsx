@@ -10,6 +10,7 @@ import css from './People.module.css'
 const usualKeys = {
   remark: 'coborrowerRemark',
   add: 'addCoborrowerButton',
+  plus: 'addCoborrowerButtonIcon',
   qualification: 'coborrowerQualificationDesc',
   card: 'coborrower',
   birthday: 'coborrowerBD',
@@ -45,6 +46,7 @@ export function People(props: PeopleProps) {
         disabled={people.length >= most}
         onClick={onAdd}
         dataKey={`${keys.page}.${keys.add}`}
+        iconKey={`${keys.page}.${keys.plus}`}
       />
       {people.length > 0 ? (
         <ul>

@@ -27,18 +27,19 @@ export function VoskAddCoborrowerPage(input: AddCoborrowerInput) {
     field: FieldProps<Value>['field'],
     code: string,
     name: string,
-    control = 'Input',
+    whole = 'TitleWithTextInput',
   ) => ({
     field,
     ...wordsOf(find(code)),
+    boxKey: key(name + whole),
     labelKey: key(`${name}InputLabel`),
-    dataKey: key(name + control),
+    dataKey: key(`${name}Input`),
   })
   return (
     <VoskPage
       title="เพิ่มผู้กู้ร่วม"
-      titleKey={key('pageTitle')}
-      back={{ key: key('backButton'), run: () => holder.back() }}
+      keys={{ page: 'AddCoborrower', frame: 'navigationBar' }}
+      back={{ run: () => holder.back() }}
       chat="add_coborrower"
       footer={
         asked && (

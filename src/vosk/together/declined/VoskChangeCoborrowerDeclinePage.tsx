@@ -9,6 +9,7 @@ export function VoskChangeCoborrowerDeclinePage(input: { done(): void }) {
   const decline = holder.decline.value
   return (
     <MessagePage
+      dataKey={key('appBar')}
       icon="warning_icon"
       title=""
       text={decline?.text}

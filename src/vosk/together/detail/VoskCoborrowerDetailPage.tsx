@@ -23,8 +23,8 @@ export function VoskCoborrowerDetailPage(input: { done(): void }) {
   return (
     <VoskPage
       title="สมัครขอสินเชื่อแบบมีผู้กู้ร่วม"
-      titleKey={`${keys}.pageTitle`}
-      back={{ key: `${keys}.backButton`, run: () => input.done() }}
+      keys={{ page: keys }}
+      back={{ run: () => input.done() }}
       chat="coborrower_detail"
       grey
       footer={

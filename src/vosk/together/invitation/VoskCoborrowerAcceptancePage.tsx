@@ -38,8 +38,8 @@ export function VoskCoborrowerAcceptancePage(input: InvitationInput) {
   return (
     <VoskPage
       title="คำขอเพิ่มผู้กู้ร่วม"
-      titleKey={key('pageTitle')}
-      back={{ key: key('backButton'), run: () => input.done() }}
+      keys={{ page: 'VOSKCoborrowerAcceptancePageKey' }}
+      back={{ run: () => input.done() }}
       chat="coborrower_acceptance"
       grey
       footer={

@@ -10,6 +10,7 @@ export function VoskCoborrowerDeclinedPage(input: object) {
   const { journey } = holder
   return (
     <MessagePage
+      dataKey={key('appBar')}
       icon="ic_purple_x_circle_outline"
       text={holder.text.value}
       back={{ run: () => goHome(journey) }}

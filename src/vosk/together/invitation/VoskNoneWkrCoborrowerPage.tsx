@@ -22,6 +22,7 @@ export function VoskNoneWkrCoborrowerPage({ done }: { done(): void }) {
   const [now] = useState(() => new Date().toISOString())
   return (
     <MessagePage
+      dataKey={key('appBar')}
       icon="ic_green_check_filled"
       outcome="good"
       text={answer?.textArea}

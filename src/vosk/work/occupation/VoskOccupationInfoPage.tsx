@@ -15,8 +15,8 @@ export function VoskOccupationInfoPage(input: { done(): void }) {
   return (
     <VoskPage
       title={title}
-      titleKey="OccupationInfo.title"
-      back={{ key: 'OccupationInfo.backButton', run: () => input.done() }}
+      keys={{ page: 'OccupationInfo', title: 'title' }}
+      back={{ run: () => input.done() }}
       step={1}
       chat="occupation_info"
       scrollKey="OccupationInfo.listView"

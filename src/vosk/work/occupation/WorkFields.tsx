@@ -30,16 +30,19 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
   const { known, form } = worker
   const { fields } = form
   const kind = kindOf(form.values)
-  const duration = (name: 'stay' | 'experience', key: string) => (words: FieldWords) => (
-    <WheelsField
-      {...words}
-      field={fields[name]}
-      wheels={durationWheels}
-      settle={settleDuration}
-      text={durationText(fields[name].value)}
-      {...keys(key, 'TextField')}
-    />
-  )
+  const duration =
+    (name: 'stay' | 'experience', key: string, control = 'TextField') =>
+    (words: FieldWords) => (
+      <WheelsField
+        {...words}
+        field={fields[name]}
+        wheels={durationWheels}
+        settle={settleDuration}
+        text={durationText(fields[name].value)}
+        {...keys(key, control)}
+        buttonKey={`OccupationInfo.${key}Button`}
+      />
+    )
   const amount = (name: 'income' | 'extraIncome', key: string) => (words: FieldWords) => (
     <TextField {...words} field={fields[name]} typing={typings.satang} {...keys(key, 'Input')} />
   )
@@ -55,14 +58,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
       />
     ),
     JOB_TITLE: (words) => (
-      <SuggestField
-        {...words}
-        holder={worker.job}
-        most={29}
-        clearKey="OccupationInfo.jobClearIcon"
-        counterKey="OccupationInfo.jobCounterText"
-        {...keys('job', 'Input')}
-      />
+      <SuggestField {...words} holder={worker.job} most={29} keys="OccupationInfo.job" />
     ),
     POSITION: (words) => (
       <WheelField
@@ -101,9 +97,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
         {...words}
         holder={worker.company}
         most={29}
-        clearKey="OccupationInfo.companyNameClearIcon"
-        counterKey="OccupationInfo.companyNameCounterText"
-        {...keys('companyName', 'Input')}
+        keys="OccupationInfo.companyName"
       />
     ),
     WORK_ADDRESS: (words) => (
@@ -133,7 +127,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
     ),
     LENGTH_EMP_CURRENT: duration('stay', 'lengthEmpCurrent'),
     LENGTH_EMP: duration('experience', 'lengthEmp'),
-    LENGTH_BUSINESS: duration('experience', 'lengthBusiness'),
+    LENGTH_BUSINESS: duration('experience', 'lengthBusiness', 'Dropdown'),
     MONTHLY_INCOME: amount('income', 'monthlyIncome'),
     EXTRA_MONTHLY_INCOME: amount('extraIncome', 'extraMonthlyIncome'),
     PERCENT_SHAREHOLDER: (words) => (

@@ -23,8 +23,8 @@ export function VoskPackageLoanAcceptancePage(input: AcceptanceInput) {
   return (
     <VoskPage
       title="งานและรายได้"
-      titleKey={key('pageTitle')}
-      back={{ key: key('backButton'), run: () => holder.back() }}
+      keys={{ page: 'VOSKPackageLoanAcceptancePageKey', steps: 'breadcrumbSection' }}
+      back={{ run: () => holder.back() }}
       step={1}
       chat="package_loan_acceptance"
       footer={

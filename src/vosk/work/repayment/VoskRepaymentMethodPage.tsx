@@ -43,7 +43,7 @@ export function VoskRepaymentMethodPage(input: RepaymentInput) {
   return (
     <VoskPage
       title="งานและรายได้"
-      titleKey="title"
+      headingKey="title"
       back={{ key: 'back_button', run: () => holder.back() }}
       step={1}
       chat="operative_account"

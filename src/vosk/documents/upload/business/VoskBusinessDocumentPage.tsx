@@ -14,8 +14,8 @@ export function VoskBusinessDocumentPage(input: BusinessInput) {
   return (
     <VoskPage
       title="ภาพถ่ายกิจการ"
-      titleKey={`${key}.pageTitle`}
-      back={{ key: `${key}.backButton`, run: () => holder.back() }}
+      keys={{ page: key }}
+      back={{ run: () => holder.back() }}
       chat="business_document"
       footer={
         holder.ready.value && (

@@ -29,8 +29,8 @@ export function VoskUploadDocumentPage(input: UploadGroupInput) {
   return (
     <VoskPage
       title={titles[input.groupCode]}
-      titleKey={`${key}.pageTitle`}
-      back={{ key: `${key}.backButton`, run: () => holder.back() }}
+      keys={{ page: key }}
+      back={{ run: () => holder.back() }}
       chat="upload_document"
       grey
       footer={

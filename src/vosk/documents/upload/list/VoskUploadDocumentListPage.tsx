@@ -24,8 +24,8 @@ export function VoskUploadDocumentListPage(input: { done(): void }) {
   return (
     <VoskPage
       title="เอกสารที่ต้องส่ง"
-      titleKey={`${key}.pageTitle`}
-      back={{ key: `${key}.backButton`, run: () => input.done() }}
+      keys={{ page: key }}
+      back={{ run: () => input.done() }}
       chat="upload_document_list"
       grey
       footer={

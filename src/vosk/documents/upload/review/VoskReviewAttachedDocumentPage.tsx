@@ -11,18 +11,22 @@ import css from './VoskReviewAttachedDocumentPage.module.css'
 const key = 'reviewAttachedDoc'
 
 const keys = {
-  DOCUMENT_APPRAISAL: { title: 'titleAppraisal', link: 'textLinkAppraisal' },
-  DOCUMENT_PERSONAL: { title: 'titlePersonal', link: 'textPersonalList' },
-  DOCUMENT_INCOME: { title: 'titleIncome', link: 'textLinkIncome' },
+  DOCUMENT_APPRAISAL: { name: 'Appraisal', link: 'textLinkAppraisal' },
+  DOCUMENT_PERSONAL: { name: 'Personal', link: 'textPersonalList' },
+  DOCUMENT_INCOME: { name: 'Income', link: 'textLinkIncome' },
 }
+
+/** The page keys count the lines of a group through. */
+const placeOf = (line: string, sections: { lines: string[] }[]) =>
+  sections.flatMap(({ lines }) => lines).indexOf(line)
 
 export function VoskReviewAttachedDocumentPage(input: ReviewInput) {
   const holder = useStateHolder(VoskReviewAttachedDocumentHolder, input)
   return (
     <VoskPage
       title="ตรวจสอบเอกสาร"
-      titleKey={`${key}.pageTitle`}
-      back={{ key: `${key}.backButton`, run: () => input.done() }}
+      keys={{ page: key }}
+      back={{ run: () => input.done() }}
       chat="review_attached_document"
       grey
       footer={
@@ -38,7 +42,7 @@ export function VoskReviewAttachedDocumentPage(input: ReviewInput) {
       {holder.groups.map(({ code, sections }) => (
         <section class={css.group}>
           <header>
-            <h2 data-key={`${key}.${keys[code].title}`}>{groupTitles[code]}</h2>
+            <h2 data-key={`${key}.title${keys[code].name}`}>{groupTitles[code]}</h2>
             <button
               type="button"
               onClick={() => holder.edit(code)}
@@ -53,7 +57,9 @@ export function VoskReviewAttachedDocumentPage(input: ReviewInput) {
               {owner && <p data-key={`${key}.documentsListType_sub_title_${place}`}>{owner}</p>}
               <ul data-key={`${key}.documentsListType_text_list_title_${place}`}>
                 {lines.map((line) => (
-                  <li>{line}</li>
+                  <li data-key={`${key}.text${keys[code].name}List${placeOf(line, sections)}`}>
+                    {line}
+                  </li>
                 ))}
               </ul>
             </div>

@@ -23,6 +23,7 @@ export function VoskDocumentsSubmittedPage(input: DocumentsSubmittedInput) {
   const words = documentsSubmittedInfo?.find(({ keyName }) => keyName === 'submit_document_success')
   return (
     <MessagePage
+      dataKey={`${key}.appBar`}
       icon="ic_green_check_filled"
       outcome="good"
       back={back}
