@@ -18,8 +18,8 @@ export interface Popup {
   closable?: boolean
   /** Only its buttons take it away: it tells what has become of something that can't be undone. */
   stays?: boolean
-  /** The page keys of its words. */
-  keys?: { title?: string; description?: string }
+  /** The page keys of the whole, and of its words. */
+  keys?: { popup?: string; title?: string; description?: string }
 }
 
 interface Toast {

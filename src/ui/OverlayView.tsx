@@ -30,6 +30,7 @@ export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: bool
           key={popup}
           open={open}
           label={popup.title || popup.description}
+          dataKey={popup.keys?.popup}
           onOutside={open && popup.closable ? () => overlay.skip() : undefined}
         >
           <div class={cards ? css.card : css.popup}>

@@ -52,7 +52,11 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
         primary: { label: 'ข้าม', key: key('onSkipDialogFirstButton') },
         secondary: { label: 'กลับ', key: key('onSkipDialogSecondButton') },
         even: true,
-        keys: { title: key('onSkipDialogTitle'), description: key('onSkipDialogContent') },
+        keys: {
+          popup: key('onSkipDialog'),
+          title: key('onSkipDialogTitle'),
+          description: key('onSkipDialogContent'),
+        },
       })
       if (answer !== 'primary') return
       if (!(await this.delete({ coborrowerId: '', deleteAllFlag: true }))) return
