@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { ChatStore } from '../../../dev/host/ChatStore'
 import { chatTemplates, fromAgent } from '../../../dev/host/chatTemplates'
+import type { Answers } from '../../journey/testJourney'
 import { testVosk } from '../testVosk'
 import { chatOf } from './Chat'
 import { writeTime } from './localTime'
@@ -17,11 +18,11 @@ afterEach(() => {
 })
 
 /** The chat's page on a phone that keeps conversations as the bank's app does. */
-function openChat(reportCode = 1000) {
+function openChat(report: Answers[string][number] = {}) {
   const identity = { identifyId: 'C1', firstName: 'Somebody', accessToken: 'for the chat' }
   const vosk = testVosk({
     inquiryInitialInformation: [{ data: identity }],
-    postLiveChatEventLog: [{ code: reportCode }],
+    postLiveChatEventLog: [report],
   })
   const store = new ChatStore((_channel, method, args) => vosk.callOn(main, method, args))
   for (const [method, answer] of Object.entries(store.methods)) {
@@ -283,9 +284,17 @@ test.each([
 })
 
 test('a report that the bank refuses closes the chat', async () => {
-  const chat = openChat(9300)
+  const chat = openChat({ code: 9300 })
   await begin(chat)
   await vi.waitUntil(() => chat.popup())
   chat.popup()?.answer('primary')
   await vi.waitUntil(() => chat.done.mock.calls.length)
+})
+
+test('a report that the line loses closes nothing', async () => {
+  const chat = openChat('timeout')
+  await begin(chat)
+  await vi.waitUntil(() => chat.operations().includes('postLiveChatEventLog'))
+  await vi.advanceTimersByTimeAsync(100)
+  expect(chat.popup()).toBeUndefined()
 })

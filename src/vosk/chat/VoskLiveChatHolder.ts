@@ -224,7 +224,8 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
   private async report(about: Omit<Parameters<typeof reportOf>[1], 'screen'>) {
     const report = reportOf(this.chat.current.value, { ...about, screen: this.input.screen })
     const reply = await this.heard(this.journey.api.call(postLiveChatEventLog, report))
-    if (!reply.ok) await this.giveUp()
+    // A report that gets lost on its way undoes nothing of what the host has taken.
+    if (!reply.ok && reply.refused) await this.giveUp()
   }
 
   private async giveUp() {
