@@ -32,7 +32,10 @@ test.each([
   await expect.poll(() => page().name).toBe(next)
   expect(page()).toEqual(expect.objectContaining(flag ? { coborrowerFlag: flag } : {}))
   expect(operations().includes('postContinueFromCoBorrowerRejected')).toBe(pending === 'N')
-  expect(journey.application.applicationId).toBe('applicationId' in data ? 'A2' : 'A1')
+  expect(journey.application).toMatchObject({
+    applicationId: 'applicationId' in data ? 'A2' : 'A1',
+    flowType: 'MORTGAGE',
+  })
 })
 
 test('who cancels reads that it is done, and can’t cancel again', async () => {

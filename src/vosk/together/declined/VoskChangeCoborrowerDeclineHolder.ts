@@ -50,6 +50,8 @@ export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, {
     ])
     if (words.ok && left.ok) {
       journey.add({ productType: left.data.productType })
+      // Somebody was asked to borrow too, which the link alone may not tell.
+      if (!journey.application.flowType) journey.turnIntoReferral()
       const text = words.data?.map(({ textArea }) => textArea).join('') ?? ''
       this.decline.value = { text, left: left.data }
       return
