@@ -1,7 +1,6 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
-import type { Page } from '../../../ui/Navigator'
 import { VoskLoanInfoDetailPage } from '../../doors'
 import type { PreviousPage } from '../../openNextPage'
 import { byOrder } from '../../parts/byOrder'
@@ -78,20 +77,17 @@ export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, Tracki
     const { next } = this
     if (!next) return
     if (next.event) this.track(next.event)
-    await this.visit(next.page)
+    await this.heard(this.journey.navigator.push(next.page, {}))
+    // The application may have moved on.
+    await this.reload()
   }
 
   /** Where a link leads depends on its step alone, whatever it names. */
-  async follow(step: string | undefined) {
-    if (step === '3') return this.visit(VoskLoanInfoDetailPage)
+  follow(step: string | undefined) {
+    const { navigator } = this.journey
+    if (step === '3') return navigator.push(VoskLoanInfoDetailPage, {})
     if (step !== '4') return
     if (this.application?.loanStatus === 'FOLLOW UP') this.track('VOSK_StatusTracking_FollowUp_QR')
-    await this.visit(VoskLoanStatusTrackingQrPage)
-  }
-
-  /** The application may have moved on when the customer is back. */
-  private async visit(page: Page<{ done(): void }>) {
-    await this.heard(this.journey.navigator.push(page, {}))
-    await this.reload()
+    return navigator.push(VoskLoanStatusTrackingQrPage, {})
   }
 }

@@ -22,8 +22,9 @@ test.each([
   expect(nextStep({ ...application, nextStepFlag: '0' } as never)).toBeUndefined()
 })
 
-test('the status is asked again after each visit, and stays in sight when that fails', async () => {
-  const data = { item: [{ leadsAppId: 'L5', body: [{ title: 'One' }] }] }
+test('the status is asked again once the customer went on, not after they read, and stays in sight when that fails', async () => {
+  const next = { loanStatus: 'FOLLOW UP', loanSubStatus: 'FOLLOW UP', nextStepFlag: '1' }
+  const data = { item: [{ ...next, leadsAppId: 'L5', body: [{ title: 'One' }] }] }
   const host = testVosk({ inquiryLoanStatusTracking: [{ data }, 'offline'] })
   const { journey, page } = host
   const done = vi.fn()
@@ -34,6 +35,10 @@ test('the status is asked again after each visit, and stays in sight when that f
   void journey.navigator.push(() => null, {})
   void holder.follow('4')
   expect(page().name).toBe('VoskLoanStatusTrackingQrPage')
+  journey.navigator.close()
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(host.operations()).toHaveLength(1)
+  void holder.goOn()
   journey.navigator.close()
   await host.press()
   await Promise.resolve()

@@ -109,19 +109,34 @@ test.each([
   ['has only the earlier ones', ['DOCUMENT_INCOME' as const], before, 2],
   ['has the further ones', ['DOCUMENT_INCOME' as const], now, 1],
   ['tells so in UTC', ['DOCUMENT_INCOME' as const], new Date().toISOString(), 1],
-])('after a lost answer the bank is asked first: it %s', async (_case, followUp, moment, times) => {
-  const { submit, submissions, page } = await open(
-    {
-      postSubmitDocument: ['timeout', {}],
-      inquiryDocumentsSubmitted: [{ data: { submittedDatetime: moment } }],
-    },
-    followUp,
-  )
+])(
+  'after a lost answer the bank is asked at once: it %s',
+  async (_case, followUp, moment, times) => {
+    const { submit, submissions, page } = await open(
+      {
+        postSubmitDocument: ['timeout', {}],
+        inquiryDocumentsSubmitted: [{ data: { submittedDatetime: moment } }],
+      },
+      followUp,
+    )
+    await submit()
+    expect(page().name).toBe(times === 1 ? 'VoskDocumentsSubmittedPage' : undefined)
+    if (times === 2) await submit()
+    expect(submissions()).toHaveLength(times)
+    expect(page().name).toBe('VoskDocumentsSubmittedPage')
+  },
+)
+
+test('what the bank has got on a broken line is never sent again', async () => {
+  const { submit, submissions, page } = await open({
+    postSubmitDocument: ['timeout'],
+    inquiryDocumentsSubmitted: ['offline', { data: { submittedDatetime: now } }],
+  })
   await submit()
   expect(page().name).toBeUndefined()
   await submit()
-  expect(submissions()).toHaveLength(times)
   expect(page().name).toBe('VoskDocumentsSubmittedPage')
+  expect(submissions()).toHaveLength(1)
 })
 
 test('after a change on a broken line the customer sees what the bank has before they submit', async () => {

@@ -100,31 +100,35 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     const token = await this.during(() => requestLogin(platform, host, log))
     if (!token) return
     api.renewToken(token)
-    if (this.doubtful !== undefined) {
-      const arrived = await this.hasArrived(this.doubtful)
-      if (arrived === undefined) return
-      if (arrived) return this.succeed()
-    }
+    if (await this.isSettled()) return
     const began = Date.now()
     const fileType = this.input.followUp ? '4' : '3'
     const reply = await this.ask(postSubmitDocument, { leadsAppId, productType, fileType })
     if (reply.ok) return this.succeed()
-    if (isInDoubt(reply)) this.doubtful ??= began
+    if (isInDoubt(reply)) {
+      this.doubtful ??= began
+      if (await this.isSettled()) return
+    }
     await this.fail(reply, popupKeys)
   }
 
-  /** Whether the bank has what was submitted then; nothing when it can't be asked. */
-  private async hasArrived(began: number) {
+  /** Whether nothing can be sent now: the bank has what went out earlier, or doesn't say. The customer knows which. */
+  private async isSettled() {
+    const { doubtful: began } = this
+    if (began === undefined) return false
     const { applicationId, leadsAppId } = this.journey.application
     const reply = await this.ask(inquiryDocumentsSubmitted, { applicationId, leadsAppId })
     if (!reply.ok && reply.failed) {
       await this.fail(reply, popupKeys)
-      return undefined
+      return true
     }
     const submitted = (reply.ok && reply.data?.submittedDatetime) || ''
-    if (!this.input.followUp) return submitted !== ''
     // Earlier documents were submitted too. The bank may write no seconds.
-    return bankTime(submitted) >= began - 5 * 60_000
+    const arrived = this.input.followUp
+      ? bankTime(submitted) >= began - 5 * 60_000
+      : submitted !== ''
+    if (arrived) this.succeed()
+    return arrived
   }
 
   private succeed() {
