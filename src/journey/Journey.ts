@@ -100,7 +100,7 @@ export class Journey<Session = unknown> {
       navigator.back()
       // Only now: a page that asks the same before it's left says nothing new, and the customer stays.
       overlay.skip()
-    }
+    } else if (popup.closable) overlay.skip()
     return true
   }
 

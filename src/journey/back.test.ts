@@ -62,6 +62,7 @@ test('a page that loads can be left, also another time; what a press has sent ca
 test.each([
   ['leaves the page that asked', true, {}, undefined, 1, 0],
   ['stays where only its buttons count', false, {}, undefined, 2, 1],
+  ['goes alone when a tap beside takes it away too', false, { closable: true }, undefined, 2, 0],
   ['stays when it tells of what can’t be undone', true, { stays: true }, undefined, 2, 1],
   ['stays on a page without a way back', true, {}, 'none', 2, 1],
   ['goes alone when the page asks the same before it closes', true, {}, 'asks', 2, 0],

@@ -14,7 +14,7 @@ export interface Popup {
   even?: boolean
   /** Leads back to where the question came from. */
   link?: PopupButton
-  /** A tap beside it takes it away, and nothing is chosen. */
+  /** A tap beside it or the back gesture takes it away, and nothing is chosen. */
   closable?: boolean
   /** Only its buttons take it away: it tells what has become of something that can't be undone. */
   stays?: boolean
