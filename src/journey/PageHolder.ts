@@ -38,11 +38,11 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     return undefined
   }
 
-  /** Loads anew what the page shows. */
-  protected reload() {
+  /** Loads anew what the page shows, when the customer comes back to it. They may leave it meanwhile. */
+  protected reload(load = () => this.start()) {
     this.onlyReads = true
     this.step()
-    return this.start()
+    return load()
   }
 
   /** Runs when the page is closed. */

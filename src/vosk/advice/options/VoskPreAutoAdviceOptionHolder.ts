@@ -83,7 +83,7 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     if (!way) return
     if (way.event) this.report(way.event)
     await this.heard(this.journey.navigator.push(way.page, {}))
-    await this.load()
+    await this.reload(() => this.load())
   }
 
   async apply() {

@@ -84,6 +84,6 @@ export class VoskUploadDocumentListHolder extends PageHolder<VoskJourney, { done
           })
         : journey.navigator.push(VoskReviewAttachedDocumentPage, { followUp }),
     )
-    await this.load()
+    await this.reload(() => this.load())
   }
 }

@@ -88,7 +88,7 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     await this.heard(
       navigator.push(VoskUploadDocumentPage, { groupCode, followUp, reviewed: true }),
     )
-    await this.load()
+    await this.reload(() => this.load())
   }
 
   async submit() {
