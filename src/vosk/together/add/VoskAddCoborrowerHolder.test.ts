@@ -46,6 +46,22 @@ test('who comes in the place of another has to answer first', async () => {
   expect(journey.navigator.screens.value).toHaveLength(1)
 })
 
+test.each([
+  ['has them', { data: { changedCoborrowerFlag: true } }, 'VoskWaitCoborrowerPage'],
+  ['has nobody', { data: { changedCoborrowerFlag: false } }, undefined],
+  ['doesn’t say', 'offline', 'VoskLoanStatusTrackingPage'],
+] as const)('after a lost answer to who comes instead the bank %s', async (_case, answer, next) => {
+  const { holder, page, press, operations } = await open(
+    { postCoborrower: ['timeout'], inquiryChangeCoborrowerFromRejected: [answer] },
+    true,
+  )
+  const added = holder.add()
+  if (next !== 'VoskWaitCoborrowerPage') await press()
+  await added
+  expect(page().name).toBe(next)
+  expect(operations().filter((name) => name === 'postCoborrower')).toHaveLength(1)
+})
+
 const tomorrow = new Date(Date.parse(bornYearsAgo(20)) + 86_400_000).toISOString().slice(0, 10)
 
 test.each([

@@ -1,13 +1,15 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import { isInDoubt } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
 import { VoskWaitCoborrowerPage } from '../../doors'
+import { doubtSubmission } from '../../doubtSubmission'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { choicesOf, inquiryListType, named } from '../../parts/lists'
 import { inquiryTitles } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
-import { inquiryLabel, postCoborrower } from '../operations'
+import { inquiryChangeCoborrowerFromRejected, inquiryLabel, postCoborrower } from '../operations'
 import { coborrowerForm } from './coborrowerForm'
 
 export interface AddCoborrowerInput {
@@ -78,9 +80,20 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
       relationship: relationship?.code ?? '',
       changeFlag: input.instead ? 'Y' : 'N',
     })
-    if (!reply.ok) return this.fail(reply, popupKeys)
+    if (!reply.ok) {
+      const changed = input.instead && isInDoubt(reply) ? await this.isChanged() : false
+      if (changed === undefined) return doubtSubmission(journey, popupKeys)
+      if (!changed) return this.fail(reply, popupKeys)
+    }
     journey.turnIntoReferral()
     if (input.instead) void journey.navigator.reset(VoskWaitCoborrowerPage, {})
     else input.done(true)
+  }
+
+  /** Whether the bank has somebody in the place of who declined, which it takes once; nothing when it doesn't say. */
+  private async isChanged() {
+    const { leadsAppId } = this.journey.application
+    const reply = await this.ask(inquiryChangeCoborrowerFromRejected, { leadsAppId })
+    return reply.ok ? reply.data.changedCoborrowerFlag : undefined
   }
 }
