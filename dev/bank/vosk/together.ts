@@ -5,6 +5,7 @@ import { described, keepHome } from './home'
 import { named } from './named'
 import type * as operations from './operations'
 import {
+  inquiryChangeCoborrowerFromRejected,
   inquiryCreditLineIncrease,
   inquiryListType,
   inquiryPersonalInformation,
@@ -79,6 +80,21 @@ const guest = (): Answers<Operations> => ({
   }),
 })
 
+/** Who was invited has declined. Somebody else may come instead, once. */
+function declined(): Answers<Operations> {
+  let changedCoborrowerFlag = false
+  return {
+    ...accepted,
+    inquiryChangeCoborrowerFromRejected: () => ({
+      data: { ...usualData(inquiryChangeCoborrowerFromRejected), changedCoborrowerFlag },
+    }),
+    postCoborrower: () => {
+      changedCoborrowerFlag = true
+      return {}
+    },
+  }
+}
+
 export const togetherStories: Story<Operations>[] = [
   {
     name: 'home-loan-invited',
@@ -98,7 +114,7 @@ export const togetherStories: Story<Operations>[] = [
   {
     name: 'home-loan-declined',
     deepLink: 'wkrvosk://coborrower/rejected?leadsappId=L-3002',
-    answers: accepted,
+    answers: declined,
   },
   {
     // The first answer to a new co-borrower is lost on its way.
