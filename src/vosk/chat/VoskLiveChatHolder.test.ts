@@ -103,6 +103,7 @@ test('a text goes to an agent, to nobody in a survey, and stays when the host re
   expect(holder.chat.draft).toBe('How much?')
   chat.store.answers.value = 'accept'
   expect(await holder.write('How much?')).toBe(true)
+  expect(chat.journey.overlay.toast.value).toBeUndefined()
   expect(holder.chat.draft).toBe('')
   expect(chat.sent('firestoreAddMessage').at(-1)).toMatchObject({ text: null, to: null })
   await ask(chat, holder, 'Survey')

@@ -205,6 +205,8 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
   /** One thing at a time is on its way. */
   private async send(work: Promise<Outcome>) {
     this.sending.value = true
+    // That the last try has failed doesn't count for this one.
+    this.journey.overlay.toast.value = undefined
     const done = await this.settle(work)
     this.sending.value = false
     return done
