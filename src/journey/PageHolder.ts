@@ -59,15 +59,20 @@ export abstract class PageHolder<J extends Journey, Input = object> {
 
   /**
    * Covers the journey while the work runs. What one step of the page begins runs together; what a second press
-   * begins meanwhile never runs.
+   * begins meanwhile never runs. The back gesture ends the wait for what is stoppable, and the caller never goes on.
    */
-  protected async during<T>(work: () => Promise<T>) {
+  protected async during<T>(work: () => Promise<T>, stoppable = false) {
     if (this.running.size && !this.stepping) return new Promise<never>(() => undefined)
-    const uncover = this.journey.overlay.cover(this.onlyReads)
+    const stop = () => {
+      this.running.delete(uncover)
+      uncover()
+    }
+    const uncover = this.journey.overlay.cover(this.onlyReads, stoppable ? stop : undefined)
     this.running.add(uncover)
     this.step()
     try {
-      return await this.heard(work().finally(uncover))
+      const value = await this.heard(work().finally(uncover))
+      return this.running.has(uncover) ? value : new Promise<never>(() => undefined)
     } finally {
       this.running.delete(uncover)
       this.step()
@@ -92,9 +97,15 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     return this.during(() => this.journey.api.call(operation, args, own))
   }
 
-  /** Fetches a list for one of the page's fields while the customer waits. */
-  find<List>(list: (journey: J) => Promise<List>) {
-    return this.during(() => list(this.journey))
+  /**
+   * Fetches a list for one of the page's fields. Who doesn't wait for it turns back to the page, and who can't have it
+   * reads so.
+   */
+  async find<One>(list: (journey: J) => Promise<readonly One[] | undefined>) {
+    const found = await this.during(() => list(this.journey), true)
+    if (found?.length) return found
+    await this.heard(this.journey.explain({}))
+    return new Promise<never>(() => undefined)
   }
 
   /** Tells the customer why something failed. Resolves when they have read it. */

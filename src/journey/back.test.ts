@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { mutation, query } from '../api/operation'
 import { usualStatus } from '../api/status'
 import { Journey } from './Journey'
@@ -57,6 +57,25 @@ test('a page that loads can be left, also another time; what a press has sent ca
   void below.comeBack()
   back()
   expect(pages()).toBe(1)
+})
+
+test('who doesn’t wait for a list is back on the page, and who can’t have it reads so', async () => {
+  const { journey, overlay, back, pages } = open(false)
+  const holder = new Holder(journey, {})
+  await holder.start()
+  await expect.poll(() => overlay.waiting.value).toBe(false)
+  const found = vi.fn()
+  const lists = [['late'], [], ['first']]
+  const choose = () => void holder.find(async () => lists.shift() ?? []).then(found)
+  choose()
+  back()
+  await expect.poll(() => overlay.waiting.value).toBe(false)
+  expect([pages(), overlay.popup.value]).toEqual([2, undefined])
+  choose()
+  await expect.poll(() => overlay.popup.value).toBeDefined()
+  overlay.popup.value?.answer('primary')
+  choose()
+  await expect.poll(() => found.mock.calls).toEqual([[['first']]])
 })
 
 test.each([

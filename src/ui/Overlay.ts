@@ -46,7 +46,7 @@ export class Overlay {
   readonly popup = computed(() => this.asked.value[0])
   private readonly asked = signal<AskedPopup[]>([])
   readonly toast = signal<Toast | undefined>(undefined)
-  private readonly running = new Set<{ leavable: boolean }>()
+  private readonly running = new Set<{ leavable: boolean; stop?: () => void }>()
   private toastClock?: ReturnType<typeof setTimeout>
 
   /** Whether the pages below may not be used. */
@@ -64,8 +64,8 @@ export class Overlay {
   }
 
   /** Covers the pages until what it returns is called. There is one cover, however many ask for it. */
-  cover(leavable = false) {
-    const work = { leavable }
+  cover(leavable = false, stop?: () => void) {
+    const work = { leavable, stop }
     this.running.add(work)
     this.show()
     return () => {
@@ -73,6 +73,11 @@ export class Overlay {
       // The next piece of work may follow at once, and the cover stays.
       setTimeout(() => this.show())
     }
+  }
+
+  /** Ends what the customer only waits for in order to go on where they are. */
+  stop() {
+    for (const work of this.running) work.stop?.()
   }
 
   private show() {

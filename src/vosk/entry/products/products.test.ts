@@ -35,7 +35,7 @@ test('who is back at the products may leave while they load again', async () => 
   const cover = vi.spyOn(journey.overlay, 'cover')
   journey.navigator.close()
   await expect.poll(operations).toHaveLength(2)
-  expect(cover).toHaveBeenCalledWith(true)
+  expect(cover.mock.lastCall?.[0]).toBe(true)
 })
 
 test('a lost application is never opened by itself, and the next pages have the number of the new one', async () => {

@@ -59,8 +59,9 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
     this.track('VOSK_6_1_loan_info')
     const consentType = ['MODEL_CONSENT']
     const reply = await this.ask(inquiryLoanInformation, { ...this.application, consentType })
-    if (!reply.ok) {
-      await this.fail(reply, popupKeys)
+    // Without a duration to choose, nothing can be applied for.
+    if (!reply.ok || !durationsOf(reply.data).length) {
+      await this.fail(reply.ok ? {} : reply, popupKeys)
       return this.input.done()
     }
     this.chosenAmount.value = Number(reply.data.offers?.defaultCreditLimit) || 0
@@ -74,12 +75,7 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
   }
 
   get durations() {
-    const { minimumDuration, maximumDuration = 0 } = this.loan.value?.information.offers ?? {}
-    const count = minimumDuration === undefined ? 0 : maximumDuration - minimumDuration + 1
-    return Array.from({ length: Math.max(0, count) }, (_, place) => {
-      const code = String((minimumDuration ?? 0) + place)
-      return { code, label: `${code} ปี` }
-    })
+    return durationsOf(this.loan.value?.information)
   }
 
   private async calculate() {
@@ -132,4 +128,13 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
     }
     return journey.navigator.push(VoskNcbConsentPage, {})
   }
+}
+
+function durationsOf(information: LoanInformation | undefined): Choice[] {
+  const { minimumDuration, maximumDuration = 0 } = information?.offers ?? {}
+  const count = minimumDuration === undefined ? 0 : maximumDuration - minimumDuration + 1
+  return Array.from({ length: Math.max(0, count) }, (_, place) => {
+    const code = String((minimumDuration ?? 0) + place)
+    return { code, label: `${code} ปี` }
+  })
 }

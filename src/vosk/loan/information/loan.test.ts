@@ -68,6 +68,18 @@ test('what is submitted was calculated and agreed to', async () => {
   expect(page().name).toBe('VoskNcbConsentPage')
 })
 
+test('a bank that offers nothing says so, and ends the page', async () => {
+  const { journey } = testVosk({
+    inquiryLoanInformation: [{ data: { ...information, offers: null } }],
+  })
+  const done = vi.fn()
+  const started = new VoskLoanInformationHolder(journey, { done }).start()
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('ไม่สามารถดำเนินการต่อได้')
+  journey.overlay.popup.value?.answer('primary')
+  await started
+  expect(done).toHaveBeenCalledTimes(1)
+})
+
 test('a co-borrower who is added from the page changes nothing of what is asked on it', async () => {
   const { holder, choose, agree, documents, journey, page } = await open()
   journey.turnIntoReferral()
