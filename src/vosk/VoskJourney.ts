@@ -8,6 +8,7 @@ import {
   type Words,
 } from '../journey/Journey'
 import { Preferences } from '../platform/Preferences'
+import type { Form } from '../ui/form/Form'
 import type { Chat } from './chat/Chat'
 import css from './theme.module.css'
 
@@ -68,6 +69,8 @@ export class VoskJourney extends Journey<VoskSession> {
   /** What the events call the customer. It's settled by how they came, and not by what the application turns into. */
   customerType?: 'REFERRAL' | 'NON_REFERRAL'
   private readonly current = signal(nothing)
+  /** The forms that the customer has filled in, each under its page and application. */
+  private readonly forms = new Map<string, unknown>()
   private entry = ''
   /** Whether the bank has told how the customer came to it. */
   private introduced = false
@@ -101,7 +104,18 @@ export class VoskJourney extends Journey<VoskSession> {
     this.introduced = true
     this.customerType = known.flowType === 'NON_REFERRAL_MORTGAGE' ? 'NON_REFERRAL' : 'REFERRAL'
     this.preApproval = undefined
+    this.forms.clear()
     this.add(known)
+  }
+
+  /** Goes on with a page's form where the customer left it when they turned back. */
+  resume<Values extends object>(page: string, form: Form<Values>) {
+    const { applicationId, productType } = this.application
+    const key = [page, applicationId, productType].join()
+    const left = this.forms.get(key) as Form<Values> | undefined
+    if (left) form.resume(left)
+    this.forms.set(key, form)
+    return form
   }
 
   /** Learns more about the application. What it goes by isn't lost; all else is as it was told last, also when empty. */

@@ -53,6 +53,11 @@ export class Form<Values extends object> {
     return this.read((field) => field.shown) as Partial<Values>
   }
 
+  /** Takes over what another form of the kind holds. */
+  resume(left: Form<Values>) {
+    for (const name in this.fields) this.fields[name].value = left.fields[name].value
+  }
+
   /** Whether nothing is wrong, told or not. */
   get right() {
     return this.all.every(([, field]) => !field.wrong)

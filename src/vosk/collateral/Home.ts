@@ -5,7 +5,7 @@ import { SuggestHolder } from '../../ui/form/SuggestHolder'
 import { byOrder } from '../parts/byOrder'
 import { wordsOf } from '../parts/LabelList'
 import { asked } from '../parts/labels'
-import type { Application } from '../VoskJourney'
+import type { VoskJourney } from '../VoskJourney'
 import { type Appraisal, areaOf, flat } from './appraisal'
 import { type Answers, homeForm } from './homeForm'
 import { wrongTradeName } from './homeRules'
@@ -33,15 +33,21 @@ export class Home {
 
   constructor(
     readonly known: Known,
-    { productType, flowType }: Application,
+    journey: VoskJourney,
     readonly projects: Projects,
   ) {
     this.info = known.collateralInfo ?? {}
-    this.isNew = productType === 'NEW_HOME'
+    this.isNew = journey.isNewHome
     this.isTogether = this.info.borrowerType === 'C'
-    const hasCards = !this.isNew && !this.isTogether && flowType === 'NON_REFERRAL_MORTGAGE'
+    const hasCards =
+      !this.isNew && !this.isTogether && journey.application.flowType === 'NON_REFERRAL_MORTGAGE'
     this.cards = hasCards ? byOrder(known.collateralCardList, ({ sequence }) => sequence) : []
-    this.form = homeForm(this)
+    this.form = journey.resume('home', homeForm(this))
+    const { card } = this.form.fields
+    const left = card.value
+    // The bank has told of the same homes anew.
+    if (left && !this.cards.includes(left))
+      card.value = this.cards.find(({ sequence }) => sequence === left.sequence)
     this.developer = new SuggestHolder(this.form.fields.developer, {
       choices: () => this.findDevelopers(),
       wrong: wrongTradeName,

@@ -388,6 +388,22 @@ const describedOwn = {
   address,
 }
 
+test('who turns back and comes again finds the home that they chose, with what they told of it', async () => {
+  const collateralCardList = [
+    { ...card, collateralSelected: 'Y' },
+    { ...card, sequence: '9' },
+  ]
+  const { home, journey, tell } = await open({}, own, { data: { collateralCardList } })
+  const [, chosen] = home.cards
+  if (chosen) home.chooseCard(chosen)
+  tell({ cardDeed: '12' })
+  const again = new VoskCollateralInfoHolder(journey, { done: vi.fn() })
+  await again.start()
+  const { cards = [], form } = again.home.value ?? {}
+  expect(form?.values.cardDeed).toBe('12')
+  expect(cards.indexOf(form?.values.card as never)).toBe(1)
+})
+
 test('a home that the bank knows needs little more, and another one is described', async () => {
   const collateralCardList = [
     { ...card, sequence: '9' },

@@ -36,7 +36,7 @@ export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): 
       await this.fail(reply, popupKeys)
       return this.input.done()
     }
-    const home = new Home(reply.data, application, new Projects(api))
+    const home = new Home(reply.data, this.journey, new Projects(api))
     this.home.value = home
     // The customer fills in the page meanwhile.
     if (!home.isTogether) void home.load()

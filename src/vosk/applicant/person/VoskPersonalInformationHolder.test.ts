@@ -139,6 +139,19 @@ test.each(['offline', { code: 1999 }, {}])(
   },
 )
 
+test('who turns back and comes again finds what they told, and nothing of it in another application', async () => {
+  const { journey, fields } = await open(married)
+  fields.spouseFirstname.value = 'สมศักดิ์'
+  const comeAgain = async () => {
+    const holder = new VoskPersonalInformationHolder(journey, { done: vi.fn() })
+    await holder.start()
+    return holder.applicant.value?.form.values.spouseFirstname
+  }
+  expect(await comeAgain()).toBe('สมศักดิ์')
+  journey.begin({ applicationId: 'A2' })
+  expect(await comeAgain()).toBe('สมชาย')
+})
+
 const yesterday = new Date(Date.now() - 86_400_000).toISOString().slice(0, 10)
 
 test.each([

@@ -35,7 +35,8 @@ export class VoskPersonalInformationHolder extends PageHolder<VoskJourney, { don
       return this.input.done()
     }
     this.journey.add({ borrowerType: reply.data.borrowerType })
-    this.applicant.value = { known: reply.data, form: personForm(reply.data) }
+    const form = this.journey.resume('person', personForm(reply.data))
+    this.applicant.value = { known: reply.data, form }
   }
 
   async editAddress({ form }: Applicant, name: keyof typeof addressTitles) {

@@ -26,7 +26,7 @@ const popupKeys = dialogTextKeys('OccupationInfo.errorDialog')
 
 export interface Worker {
   known: Occupation
-  /** What the form began with. */
+  /** What the bank knew. */
   before: Answers
   form: Form<Answers>
   loan: EmployerLoan
@@ -49,13 +49,15 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     }
     const { journey } = this
     const form = occupationForm(reply.data, () => this.asksIncome)
+    const before = form.values
+    journey.resume('work', form)
     const jobs = {
       SA: once(() => this.heard(findJobs(journey, 'SA'))),
       SE: once(() => this.heard(findJobs(journey, 'SE'))),
     }
     const worker: Worker = {
       known: reply.data,
-      before: form.values,
+      before,
       form,
       loan: new EmployerLoan(journey, reply.data),
       job: new SuggestHolder(form.fields.job, {
