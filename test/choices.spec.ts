@@ -144,7 +144,9 @@ test('whoever taps the words of a consent to read them hasn’t agreed', async (
   await phone.press('VOSKLoanStatusTracking.continueButton')
   await phone.turn('LoanInfoPageKey.durationInputTextField', '20 ปี')
   const box = phone.module.getByRole('checkbox', { name: 'ฉันยอมรับข้อกำหนดและเงื่อนไข' })
-  await phone.press(phone.module.getByText('ฉันยอมรับข้อกำหนดและเงื่อนไข'))
+  // In their middle stands a link.
+  const words = phone.module.getByText('ฉันยอมรับข้อกำหนดและเงื่อนไข')
+  await words.tap({ position: { x: 10, y: 10 } })
   await expect(box).not.toBeChecked()
   // A finger that comes down beside the box finds it.
   const { x = 0, y = 0 } = (await box.boundingBox()) ?? {}
