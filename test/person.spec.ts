@@ -51,7 +51,7 @@ test('a married home buyer tells who they are, and finds it all again', async ({
   await host.press(info('nextButton'))
   await expect(info('nextButton')).toBeHidden()
 
-  // Another day the bank knows it.
+  // It's there again, also when they come from the products.
   for (const title of ['งานและรายได้', 'ข้อมูลผู้กู้']) {
     await expect(module.getByRole('heading', { level: 1 })).toHaveText(title)
     await host.press(module.getByRole('banner').getByRole('button', { name: 'ย้อนกลับ' }))

@@ -104,7 +104,6 @@ export class VoskJourney extends Journey<VoskSession> {
     this.introduced = true
     this.customerType = known.flowType === 'NON_REFERRAL_MORTGAGE' ? 'NON_REFERRAL' : 'REFERRAL'
     this.preApproval = undefined
-    this.forms.clear()
     this.add(known)
   }
 
