@@ -94,10 +94,7 @@ export class Journey<Session = unknown> {
   private back() {
     const { overlay, navigator, settings } = this
     const popup = overlay.popup.value
-    if (overlay.holds) {
-      overlay.stop()
-      return true
-    }
+    if (overlay.holds || overlay.stop()) return true
     if (!popup) return navigator.back()
     if (settings.leavablePopups && !popup.stays && navigator.leavable) {
       navigator.back()

@@ -11,10 +11,12 @@ interface CoverProps {
   waiting: boolean
   /** The arrow of the page below works all the same, if it has one. */
   leavable: boolean
+  /** Ends the wait alone, if that is enough. */
+  stop(): boolean
 }
 
 /** Lies over everything while the customer has to wait. */
-export function Cover({ waiting, leavable }: CoverProps) {
+export function Cover({ waiting, leavable, stop }: CoverProps) {
   const navigator = useContext(NavigatorContext)
   const [late, setLate] = useState(false)
   /** It's first drawn when it's first needed, and then kept so that it can fade. */
@@ -36,7 +38,7 @@ export function Cover({ waiting, leavable }: CoverProps) {
           type="button"
           class={css.back}
           aria-label="ย้อนกลับ"
-          onClick={() => navigator?.back()}
+          onClick={() => stop() || navigator?.back()}
         />
       )}
       <div class={css.cover}>

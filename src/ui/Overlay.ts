@@ -65,7 +65,7 @@ export class Overlay {
 
   /** Covers the pages until what it returns is called. There is one cover, however many ask for it. */
   cover(leavable = false, stop?: () => void) {
-    const work = { leavable, stop }
+    const work = { leavable: leavable || stop !== undefined, stop }
     this.running.add(work)
     this.show()
     return () => {
@@ -75,9 +75,11 @@ export class Overlay {
     }
   }
 
-  /** Ends what the customer only waits for in order to go on where they are. */
+  /** Ends a wait after which the customer goes on where they are; false when there is none. */
   stop() {
-    for (const work of this.running) work.stop?.()
+    const waits = [...this.running].flatMap(({ stop }) => stop ?? [])
+    for (const stop of waits) stop()
+    return waits.length > 0
   }
 
   private show() {
