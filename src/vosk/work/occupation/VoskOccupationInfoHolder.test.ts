@@ -100,6 +100,20 @@ test('an employee’s work is sent as the screen shows it', async () => {
   )
 })
 
+test('who comes again to another employer that they have told of is asked what they earn there', async () => {
+  const { journey, fields, operations } = await open({}, knownCustomer)
+  fields.company.value = { code: 'C2', label: 'แสงตะวัน' }
+  journey.begin(knownCustomer)
+  const holder = new VoskOccupationInfoHolder(journey, { done: vi.fn() })
+  await holder.start()
+  const worker = holder.worker.value
+  if (worker) void holder.next(worker)
+  await expect.poll(() => journey.overlay.popup.value?.title).toMatch('ใส่ข้อมูลให้ครบ')
+  expect(worker?.form.values.company?.code).toBe('C2')
+  expect(worker?.form.fields.income.wrong).toBeDefined()
+  expect(operations()).not.toContain('postOccupationInformation')
+})
+
 test('who turns to a business of their own begins without a profession, and tells what it needs', async () => {
   const { holder, worker, fields, wrong, next, documents } = await open()
   fields.group.value = { code: 'SE', label: 'เจ้าของธุรกิจ' }
