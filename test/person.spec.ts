@@ -1,4 +1,5 @@
 import { expect, test } from './host'
+import { test as onPhone } from './onPhone'
 
 test.use({ hasTouch: true })
 
@@ -65,4 +66,14 @@ test('a married home buyer tells who they are, and finds it all again', async ({
   await expect(info('personalMaritalStatusDropdown')).toHaveText('สมรสจดทะเบียน')
   await expect(info('spouseRefNoInput')).toHaveValue('1101700230708')
   await expect(info('spouseAddressCheckBox')).toBeChecked()
+})
+
+onPhone('the arrow ends the wait for a list, and leaves the page as it is', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'home-loan-begun', way: '2000' })
+  const { module } = phone
+  await phone.press('PersonalInfo.personalEducationDropdown')
+  await phone.press(module.getByRole('dialog').getByRole('button', { name: 'ย้อนกลับ' }))
+  await expect(module.getByRole('dialog')).toHaveCount(0)
+  await phone.turn('PersonalInfo.personalMaritalStatusDropdown', 'สมรสจดทะเบียน')
+  await expect(phone.key('PersonalInfo.spouseFirstNameInput')).toBeVisible()
 })
