@@ -98,11 +98,12 @@ export class Journey<Session = unknown> {
     const popup = overlay.popup.value
     if (overlay.holds) return true
     if (!popup) return navigator.back()
-    if (settings.leavablePopups && !popup.stays && navigator.leavable) {
+    if (popup.closable) overlay.skip()
+    else if (settings.leavablePopups && !popup.stays && navigator.leavable) {
       navigator.back()
       // Only now: a page that asks the same before it's left says nothing new, and the customer stays.
       overlay.skip()
-    } else if (popup.closable) overlay.skip()
+    }
     return true
   }
 
