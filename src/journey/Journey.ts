@@ -71,6 +71,8 @@ export class Journey<Session = unknown> {
   /** The host has handed over anew: what comes in late is no longer this customer's wish. */
   ended = false
   private readonly stopHearingBack: () => void
+  /** What the host was last told, and when. */
+  private told = { method: '', time: 0 }
 
   constructor(
     { platform, host, log, files }: Ground,
@@ -96,11 +98,12 @@ export class Journey<Session = unknown> {
     const popup = overlay.popup.value
     if (overlay.holds || overlay.stop()) return true
     if (!popup) return navigator.back()
-    if (settings.leavablePopups && !popup.stays && navigator.leavable) {
+    if (popup.closable) overlay.skip()
+    else if (settings.leavablePopups && !popup.stays && navigator.leavable) {
       navigator.back()
       // Only now: a page that asks the same before it's left says nothing new, and the customer stays.
       overlay.skip()
-    } else if (popup.closable) overlay.skip()
+    }
     return true
   }
 
@@ -136,8 +139,14 @@ export class Journey<Session = unknown> {
     return this.tell(this.wordsFor(reply), keys)
   }
 
-  /** Asks the host to do something; the journey goes on without its answer. What isn't known is named as null. */
+  /**
+   * Asks the host to do something; the journey goes on without its answer. What isn't known is named as null. The
+   * second of two quick taps comes before the host has opened its page, and asks for no other one.
+   */
   tellHost(method: string, args: Arguments, failure = 'Error while doing method.') {
+    const { told } = this
+    this.told = { method, time: performance.now() }
+    if (method === told.method && this.told.time - told.time < 1000) return
     const named = Object.entries(args).map(([name, value]) => [name, value ?? null])
     this.host
       .call(method, Object.fromEntries(named))

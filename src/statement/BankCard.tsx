@@ -14,7 +14,7 @@ export interface BankCardKeys {
 }
 
 interface BankCardProps {
-  holder: BanksHolder<Journey, { done(): void }>
+  holder: BanksHolder<Journey, { requestId: string; done(): void }>
   bank: Bank
   prefix: string
   keys: BankCardKeys

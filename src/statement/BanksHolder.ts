@@ -5,10 +5,13 @@ import { PageHolder } from '../journey/PageHolder'
 import type { Bank, BankList } from './bank'
 import { Choice } from './Choice'
 
+/** What a customer had ticked for a request when they left the page: who comes back to it finds it ticked. */
+const begun = new WeakMap<Journey, { requestId: string; banks: Bank[] }>()
+
 /** Lets the customer choose the banks that are asked for their statements, as often as a journey asks for some. */
 export abstract class BanksHolder<
   J extends Journey,
-  Input extends { done(): void },
+  Input extends { requestId: string; done(): void },
 > extends PageHolder<J, Input> {
   /** Nothing until the bank has answered. */
   readonly banks = signal<{ available: Bank[]; notAvailable: Bank[] } | undefined>(undefined)
@@ -35,6 +38,18 @@ export abstract class BanksHolder<
     const { availableAs = [], notAvailableAs = [], maxNoOfAS } = reply.data
     this.banks.value = { available: availableAs, notAvailable: notAvailableAs }
     this.choice.maximum.value = maxNoOfAS
+    const before = begun.get(this.journey)
+    if (before?.requestId !== this.input.requestId) return
+    for (const { companyCode } of before.banks) {
+      const bank = availableAs.find((one) => one.companyCode === companyCode)
+      if (bank) this.choice.toggle(bank)
+    }
+  }
+
+  override end() {
+    super.end()
+    const { requestId } = this.input
+    if (this.banks.value) begun.set(this.journey, { requestId, banks: this.choice.items.value })
   }
 
   /** What a bank tells about itself and its fees. */

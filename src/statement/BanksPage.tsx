@@ -9,7 +9,7 @@ import { ChoiceBar } from './ChoiceBar'
 import { OwnBankCard } from './OwnBankCard'
 
 export interface BanksPageProps {
-  holder: BanksHolder<Journey, { done(): void }>
+  holder: BanksHolder<Journey, { requestId: string; done(): void }>
   words: {
     header: string
     /** That the bank's own statement is there already. */

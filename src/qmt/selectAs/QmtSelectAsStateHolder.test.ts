@@ -62,6 +62,19 @@ test('the chosen banks go to the bank in the order of ticking', async () => {
   })
 })
 
+test('who looks at the products once more finds their banks ticked, for the same request', async () => {
+  const { holder, toggle, journey, done } = await open()
+  for (const code of ['C', 'A']) toggle(code)
+  holder.end()
+  const codes = async (requestId: string) => {
+    const again = new QmtSelectAsStateHolder(journey, { ...request, requestId, done })
+    await again.start()
+    return again.choice.items.value.map(({ companyCode }) => companyCode)
+  }
+  expect(await codes(request.requestId)).toEqual(['C', 'A'])
+  expect(await codes('another')).toEqual([])
+})
+
 test('only banks and accepted terms together lead on', async () => {
   const { holder, toggle } = await open()
   holder.accept(true)

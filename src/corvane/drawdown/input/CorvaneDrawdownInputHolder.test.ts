@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import type { Answers } from '../../../journey/testJourney'
+import { RemoteFiles } from '../../../platform/RemoteFiles'
 import { testCorvane } from '../../testCorvane'
 import { CorvaneDrawdownInputHolder } from './CorvaneDrawdownInputHolder'
 
@@ -37,11 +38,11 @@ const usual = (): Answers => ({
 
 const Landing = () => null
 
-async function open(prodPackageId: string, answers: Answers = {}) {
+async function open(prodPackageId: string, answers: Answers = {}, seen = 'true') {
   const host = testCorvane({ ...usual(), ...answers })
   const { overlay, navigator, preferences } = host.journey
   void navigator.push(Landing, {})
-  preferences.write(`drawDownCoachMarkDisplayed${prodPackageId}`, 'true')
+  preferences.write(`drawDownCoachMarkDisplayed${prodPackageId}`, seen)
   const done = vi.fn()
   const holder = new CorvaneDrawdownInputHolder(host.journey, { prodPackageId, done })
   const started = Promise.resolve(holder.start())
@@ -104,6 +105,24 @@ test('coins: the customer goes on with what they see', async () => {
     totalPeriods: undefined,
     account: { accountNumber: '1' },
   })
+})
+
+test.each([
+  ['explains the page', '', 'CoachMarks'],
+  ['disturbs nobody who has begun to type', '5', 'Landing'],
+])('a picture that comes late %s', async (_what, typed, top) => {
+  let deliver = (_picture: string) => {}
+  const late = new Promise<string>((resolve) => {
+    deliver = resolve
+  })
+  vi.spyOn(RemoteFiles.prototype, 'picture').mockReturnValueOnce(late)
+  const proConf = { ...info.proConf, coachMark: 'mark.svg' }
+  const answers = { getDrawdownInfo: [{ data: { ...info, proConf } }] }
+  const { holder, page } = await open(nn, answers, '')
+  holder.amount.type(typed)
+  deliver('blob:mark')
+  await new Promise(setImmediate)
+  expect(page().name).toBe(top)
 })
 
 test('no coins are used where they can’t be', async () => {

@@ -121,8 +121,10 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     const { screens } = journey.navigator
     const page = screens.value.at(-1)
     const marks = product.coins ? ownMarks : await this.heard(loadMarks(journey, path))
-    // What can't be seen, or lies below another page by now, explains nothing; the next visit tries again.
-    if (!marks || screens.value.at(-1) !== page) return
+    // Who has begun to type needs no explanation over the keyboard, and what can't be seen or lies below another page
+    // by now explains nothing; the next visit tries again.
+    const begun = this.amount.typing.value || this.amount.digits.value
+    if (!marks || begun || screens.value.at(-1) !== page) return
     journey.preferences.write(seen, 'true')
     void journey.navigator.sheet(CoachMarks, {
       ...marks,

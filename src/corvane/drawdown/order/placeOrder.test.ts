@@ -164,7 +164,6 @@ test.each([
 
 test.each<[string, Answers[string]]>([
   ['a silent bank', ['timeout']],
-  ['a lost line', ['offline']],
   ['a reply that can’t be read', [{ code: '1000' as never }]],
   ['a refusal without a word', [{ code: 5000 }]],
 ])('%s leads to the history, and nobody is told to try again', async (_name, answers) => {
@@ -180,6 +179,20 @@ test.each<[string, Answers[string]]>([
   expect(page().name).toBe('CorvaneLoanSummaryPage')
   expect(journey.navigator.screens.value).toHaveLength(2)
   expect(orders()).toHaveLength(1)
+})
+
+test('an order that never left the phone has failed, and the next one isn’t asked about', async () => {
+  const answers: Answers = { drawdownConfirmation: ['offline', { data: drawn }] }
+  const { journey, popup, page, orders } = open(answers)
+  const placed = placeOrder(journey, order)
+  const told = await popup()
+  expect(told?.title).toBe('กรุณาลองอีกครั้ง')
+  told?.answer('primary')
+  await placed
+  expect(page().name).toBe('CorvaneLandingPage')
+  await placeOrder(journey, order)
+  expect(page().name).toBe('CorvaneSlipPage')
+  expect(orders()).toHaveLength(2)
 })
 
 test('a success without a number is a success', async () => {

@@ -1,3 +1,4 @@
+import { type Failure, isInDoubt } from '../../../api/readReply'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage, CorvaneLoanSummaryPage } from '../../doors'
 import { CorvaneSlipPage } from '../slip/CorvaneSlipPage'
@@ -56,10 +57,17 @@ async function insists(journey: CorvaneJourney, { prodPackageId }: DrawdownOrder
 
 async function send(journey: CorvaneJourney, order: DrawdownOrder) {
   const { totalPeriods, ...drawdown } = order
-  await remember(journey, order)
-  return journey.api.call(drawdownConfirmation, {
+  const forget = await remember(journey, order)
+  const reply = await journey.api.call(drawdownConfirmation, {
     drawdownConfirm: { ...drawdown, totalPeriods: totalPeriods ? Number(totalPeriods) : null },
   })
+  if (!reply.ok && isUnsent(reply)) await forget()
+  return reply
+}
+
+/** Whether the order never left the phone. */
+function isUnsent(reply: { failed?: Failure }) {
+  return reply.failed !== undefined && !isInDoubt(reply)
 }
 
 /** From here on no way leads back to the review: the money has moved, or it may have. */
@@ -79,8 +87,8 @@ async function leadOn(
   const { refused } = reply
   const key = 'draw_down_confirmation.button.error_dialog_button_title'
   const invalid = refused?.code === 1899
-  // Only the bank's own words, or its code for an order that can't be, tell for certain that nothing was drawn.
-  const certain = invalid || !!refused?.head
+  // Of what was sent, only the bank's own words, or its code for an order that can't be, tell that nothing was drawn.
+  const certain = isUnsent(reply) || invalid || !!refused?.head
   await overlay.ask({
     ...(certain
       ? { ...journey.wordsFor(reply), primary: { label: 'ตกลง', key } }

@@ -5,15 +5,24 @@ import type { DrawdownOrder } from './placeOrder'
 const guarded = 3 * 60_000
 
 /** What a phone refused to keep holds until the module is closed. */
-const unkept = new Map<string, string>()
+const unkept = new Map<string, string | null>()
 
 const keyOf = ({ session }: CorvaneJourney) => `lastDrawdown ${session.userId}`
 
+const recall = async ({ platform }: CorvaneJourney, key: string) =>
+  unkept.get(key) ?? (await platform.secureRead(key).catch(() => null))
+
+async function keep({ platform, log }: CorvaneJourney, key: string, last: string | null) {
+  unkept.delete(key)
+  await platform.secureWrite(key, last).catch((error) => {
+    unkept.set(key, last)
+    log.error('The last order could not be kept.', String(error))
+  })
+}
+
 /** Whether the customer drew the same amount of the same product only just now, also before a reload. */
 export async function isRepeated(journey: CorvaneJourney, order: DrawdownOrder) {
-  const key = keyOf(journey)
-  const kept = unkept.get(key) ?? (await journey.platform.secureRead(key).catch(() => null))
-  const [product, amount, time] = String(kept).split(' ')
+  const [product, amount, time] = String(await recall(journey, keyOf(journey))).split(' ')
   return (
     product === order.prodPackageId &&
     Number(amount) === order.loanAmtTotal &&
@@ -21,13 +30,10 @@ export async function isRepeated(journey: CorvaneJourney, order: DrawdownOrder) 
   )
 }
 
-/** Only the last order is remembered. */
+/** Only the last order is remembered. Resolves with what forgets it again, for one that never left the phone. */
 export async function remember(journey: CorvaneJourney, order: DrawdownOrder) {
   const key = keyOf(journey)
-  const last = `${order.prodPackageId} ${order.loanAmtTotal} ${Date.now()}`
-  unkept.delete(key)
-  await journey.platform.secureWrite(key, last).catch((error) => {
-    unkept.set(key, last)
-    journey.log.error('The last order could not be kept.', String(error))
-  })
+  const before = await recall(journey, key)
+  await keep(journey, key, `${order.prodPackageId} ${order.loanAmtTotal} ${Date.now()}`)
+  return () => keep(journey, key, before)
 }

@@ -84,3 +84,14 @@ test('the customer accepts some of the offers; when that fails, all stays as it 
     'LimitOffer: { Offer: [{ prodPackageId: "P1", creditOfferId: "1" }, { prodPackageId: "P3", creditOfferId: "3" }] }',
   )
 })
+
+test('an acceptance whose answer is lost is no failure once the bank has it', async () => {
+  const offers = ['Active', 'Used'].map((creditOfferStatus) => ({ data: { creditOfferStatus } }))
+  const { holder, popup, started } = open(
+    {},
+    { getLimitOfferData: offers, acceptCreditLimitOfferList: ['timeout'] },
+  )
+  await started
+  await holder.accept()
+  expect([holder.accepted.value, popup.value]).toEqual([true, undefined])
+})

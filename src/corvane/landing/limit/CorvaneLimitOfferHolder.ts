@@ -104,9 +104,15 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
         })),
       },
     })
-    if (!reply.ok) return this.fail({}, popupKey)
+    if (!reply.ok && !(await this.isUsed())) return this.fail({}, popupKey)
     this.track('cvn_limit_offer_accept', { entry_point: view })
     this.accepted.value = true
+  }
+
+  /** Whether the bank has raised the limit all the same: its answer may have been lost, now or before. */
+  private async isUsed() {
+    const now = await this.ask(getLimitOfferData, this.request)
+    return now.ok && now.data?.creditOfferStatus === 'Used'
   }
 
   decideLater() {

@@ -143,6 +143,16 @@ test.each([
   await expect.poll(() => sent(method)).toMatchObject([args])
 })
 
+test('two quick taps open the bill once, and a later one opens it again', async () => {
+  const { holder, sent } = await open({}, bill)
+  const bills = () => sent('navigateToBillPayment')
+  for (const _tap of [1, 2]) holder.leave()
+  expect(bills()).toHaveLength(1)
+  vi.spyOn(performance, 'now').mockReturnValueOnce(performance.now() + 1000)
+  holder.leave()
+  expect(bills()).toHaveLength(2)
+})
+
 test('whoever came from another loan goes back to it', async () => {
   const { holder, page } = await open({}, { entryAction: 'SWIPED', entryProduct: 'Q' })
   void holder.leave()

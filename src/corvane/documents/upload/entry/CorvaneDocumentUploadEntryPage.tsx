@@ -14,7 +14,7 @@ export function CorvaneDocumentUploadEntryPage(input: UploadEntryInput & { done(
   const holder = useStateHolder(CorvaneDocumentUploadEntryHolder, input)
   const leave = () => holder.leave()
   if (holder.allUploaded.value) return <AllUploaded onLeave={leave} />
-  if (!holder.summary.value) return <Page back={{ run: leave }} />
+  if (!holder.summary.value) return <Page title="" back={{ run: leave }} />
   return (
     <Page back={{ run: leave }}>
       <header class={css.head} data-key="loyalty.uploadLandingAppbar">

@@ -70,6 +70,18 @@ test('files come from several places, and the third one is the last', async () =
   expect(picked()).toEqual([['1.jpg', '2.jpg', '3.jpg']])
 })
 
+test('who goes back from the question for more keeps what they have', async () => {
+  const { holder, press, picked, journey, call } = open(jpg, 9, ['1.jpg'], ['2.jpg'])
+  for (const _page of ['form', 'sheet']) void journey.navigator.push(() => null, {})
+  void holder.pick('camera')
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('ถ่ายรูปเพิ่มไหม')
+  call('platform', 'back')
+  expect(journey.navigator.screens.value).toHaveLength(2)
+  void holder.pick('files')
+  await press('ถ่ายรูปเพิ่มไหม', 'secondary')
+  await expect.poll(picked).toEqual([['1.jpg', '2.jpg']])
+})
+
 test('a fourth file is refused with words, and the choice begins anew', async () => {
   const { holder, press, picked } = open(jpg, 9, ['1.jpg', '2.jpg'], ['3.jpg', '4.jpg'], ['5.jpg'])
   void holder.pick('gallery')

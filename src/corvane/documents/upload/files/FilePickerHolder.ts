@@ -66,6 +66,7 @@ export class FilePickerHolder extends PageHolder<CorvaneJourney, FilePickerInput
       primary: { label: 'ถ่ายรูปเพิ่ม', key: 'dd' },
       secondary: { label: 'พอแล้ว ไปยังขั้นตอนถัดไป', key: 'sd' },
       link: { label: 'อัปโหลดเพิ่มด้วยวิธีอื่น' },
+      closable: true,
     })
     if (answer === 'primary') await this.pick(source)
     if (answer === 'secondary') this.input.done(this.files)

@@ -5,7 +5,7 @@ import { type ConsentInput, CorvaneConsentHolder } from './CorvaneConsentHolder'
 /** A legal document, and the customer's answer to it. */
 export function CorvaneConsentDocumentPage(input: ConsentInput) {
   const holder = useStateHolder(CorvaneConsentHolder, input)
-  const answered = holder.terms.value?.isConsentRequired
+  const answered = holder.terms.value?.isConsentRequired ?? true
   const verb = input.documentCode === 'TERM_N_CONDITIONS' ? 'ยอมรับ' : 'ยินยอม'
   return (
     <DocumentPage
