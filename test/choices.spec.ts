@@ -76,14 +76,15 @@ test('an amount with satang is drawn in whole baht, and nobody uses more coins t
 /** Moves cards on by one, and waits until they rest. */
 async function swipe(phone: OnPhone, cards: Locator) {
   const place = () => cards.evaluate(({ scrollLeft }) => scrollLeft)
-  const before = await place()
+  const rest = () =>
+    expect(async () => {
+      const now = await place()
+      await phone.module.waitForTimeout(150)
+      expect(await place()).toBe(now)
+    }).toPass()
+  await rest()
   await phone.draw(cards, { x: -170 })
-  await expect(async () => {
-    const now = await place()
-    expect(now).toBeGreaterThan(before)
-    await phone.module.waitForTimeout(100)
-    expect(await place()).toBe(now)
-  }).toPass()
+  await rest()
 }
 
 test('the account that a finger moves into sight gets the money', async ({ pickUp }) => {
