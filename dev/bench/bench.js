@@ -3,14 +3,17 @@
 //          same. What needs no library, such as a hint to load the fonts early, belongs in both or in neither.
 //   wait   the same with a bank that answers after 150 ms, which is what customers wait for
 //   tap    the longest time from a press to the next drawn frame on a walk, in milliseconds
+//   type   the same from a key, in a field with many suggestions
 //   push   the frames a second while a page slides in
 //   pull   the same while a finger pulls a sheet
 import { cpSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { dirname, extname } from 'node:path'
+import { text } from 'node:stream/consumers'
 import { chromium } from '@playwright/test'
-import { build, preview, runnerImport } from 'vite'
+import { build, preview } from 'vite'
 import { findChromium } from '../findChromium.js'
 import { journeys } from './journeys.js'
+import { openBank } from './openBank.js'
 import { playHost } from './playHost.js'
 
 const openings = 25
@@ -18,7 +21,7 @@ const folder = '.dev/bench'
 
 await build({ logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } })
 for (const [name, { settings }] of Object.entries(journeys)) {
-  cpSync(`dev/bench/${name}`, `${folder}/${name}`, { recursive: true })
+  cpSync('dev/bench/plain/index.html', `${folder}/${name}/index.html`)
   for (const [file, common] of [
     ['page.js', 'client.js'],
     ['page.css', 'base.css'],
@@ -40,51 +43,49 @@ const files = Object.fromEntries(
     .filter((name) => types[extname(name)])
     .map((name) => {
       const text = readFileSync(`dev/bank/files/${name}`, 'utf8')
-      return [`/${name}`, { type: types[extname(name)], text }]
+      return [name, { type: types[extname(name)], text }]
     }),
 )
 
-const { services } = (await runnerImport('./dev/bank/services.ts')).module
+const banks = Object.fromEntries(
+  Object.entries(journeys).map(([name, { story, answers }]) => [
+    name,
+    openBank(name, story, answers),
+  ]),
+)
 
-/** Stands for the arguments of any request. */
-const someArguments = new Proxy({}, { get: () => '' })
-
-/** A host that hands a story over, and gives the bank's first answer to each operation every time. */
-function hostOf(name) {
-  const { journey, status, usual, stories } = services.find((service) => service.journey === name)
-  const story = stories.find((story) => story.name === journeys[name].story)
-  const replies = {}
-  for (const [operation, answer] of Object.entries({ ...usual(), ...story.answers })) {
-    try {
-      const { data, ...told } = answer(0, someArguments, { message() {} })
-      const reply = { [operation]: { status: status.write(told), data } }
-      replies[operation] = JSON.stringify({ data: reply })
-    } catch {
-      // An answer that depends on what it's asked isn't needed on these ways.
-    }
-  }
-  return {
-    channel: `channel.pelliqa/${journey}`,
-    session: {
-      deepLinkURL: story.deepLink,
-      userId: 'customer',
-      apiAuth: 'token',
-      apiBaseURL: 'https://bank/',
-      assetsBaseURL: '',
-      Pelliqa_ENV: 'prod',
-      deviceId: 'device',
-      verifiedEmail: 'somebody@example.com',
-      profileName: 'Somebody',
-    },
-    replies,
-    files,
-  }
-}
+const hostOf = (name) => ({
+  channel: `channel.pelliqa/${name}`,
+  session: {
+    deepLinkURL: banks[name].story.deepLink,
+    userId: 'customer',
+    apiAuth: 'token',
+    apiBaseURL: 'https://bank/',
+    assetsBaseURL: '',
+    Pelliqa_ENV: 'prod',
+    deviceId: 'device',
+    verifiedEmail: 'somebody@example.com',
+    profileName: 'Somebody',
+  },
+  bank: `/bank/${name}`,
+  replies: banks[name].replies,
+  files,
+})
 
 const server = await preview({
   appType: 'mpa',
   build: { outDir: folder },
   preview: { host: '127.0.0.1', port: 0 },
+  plugins: [
+    {
+      name: 'bank',
+      configurePreviewServer({ middlewares }) {
+        middlewares.use('/bank/', async (request, response) => {
+          response.end(await banks[request.url.slice(1)].answer(await text(request)))
+        })
+      },
+    },
+  ],
 })
 const address = `http://127.0.0.1:${server.httpServer.address().port}`
 const browser = await chromium.launch({ executablePath: findChromium() })
@@ -138,18 +139,41 @@ async function measureStart(name, delay) {
 
 const press = (page, key) => page.locator(`[data-key="${key}"]`).first().click()
 
-async function measureTaps(name) {
+/** Opens the module, and goes to where the story begins. */
+async function begin(name) {
   const page = await open(name, '/')
+  await page.evaluate(drawn, journeys[name].drawn)
+  for (const key of banks[name].story.walk ?? []) await press(page, key)
+  return page
+}
+
+/** The longest time from a press or a key to the next drawn frame, of all that `act` does. */
+async function timeFrames(page, act) {
+  await page.waitForTimeout(500)
   await page.evaluate(() => {
-    window.taps = []
-    const hear = (list) => window.taps.push(...list.getEntries().map(({ duration }) => duration))
+    window.times = []
+    const hear = (list) => window.times.push(...list.getEntries().map(({ duration }) => duration))
     new PerformanceObserver(hear).observe({ type: 'event', durationThreshold: 16 })
   })
-  for (const key of journeys[name].walk) await press(page, key)
+  await act()
   await page.waitForTimeout(500)
-  const taps = await page.evaluate(() => window.taps)
+  const times = await page.evaluate(() => window.times)
   await page.close()
-  return Math.max(...taps)
+  return Math.max(...times)
+}
+
+async function tap(name) {
+  const page = await begin(name)
+  return timeFrames(page, async () => {
+    for (const key of journeys[name].walk) await press(page, key)
+  })
+}
+
+async function type(name) {
+  const { field, text } = journeys[name].typing
+  const page = await begin(name)
+  await press(page, field)
+  return timeFrames(page, () => page.keyboard.type(text, { delay: 100 }))
 }
 
 /** The frames a second in the time that a motion takes from its first event, whether or not scripts run meanwhile. */
@@ -174,13 +198,12 @@ async function countFrames(page, event, seconds, move) {
 }
 
 async function push(name) {
-  const page = await open(name, '/')
-  await page.evaluate(drawn, journeys[name].drawn)
+  const page = await begin(name)
   return countFrames(page, 'transitionstart', 0.2, () => press(page, journeys[name].page))
 }
 
 async function pull(name) {
-  const page = await open(name, '/')
+  const page = await begin(name)
   await press(page, journeys[name].sheet)
   const { x, y } = await page.getByRole('dialog').boundingBox()
   const devtools = await page.context().newCDPSession(page)
@@ -196,18 +219,19 @@ async function pull(name) {
   )
 }
 
-async function measureMotion(name, motion) {
-  const rates = []
-  for (let time = 0; time < 9; time++) rates.push(await motion(name))
-  return Math.round(median(rates))
+async function measure(name, times, once) {
+  const results = []
+  while (results.length < times) results.push(await once(name))
+  return Math.round(median(results))
 }
 
-for (const name of Object.keys(journeys)) {
+for (const [name, { typing }] of Object.entries(journeys)) {
   console.log(`${name} start ${await measureStart(name, 0)}`)
   console.log(`${name} wait ${await measureStart(name, 150)}`)
-  console.log(`${name} tap ${await measureTaps(name)}`)
-  console.log(`${name} push ${await measureMotion(name, push)}`)
-  console.log(`${name} pull ${await measureMotion(name, pull)}`)
+  console.log(`${name} tap ${await measure(name, 5, tap)}`)
+  if (typing) console.log(`${name} type ${await measure(name, 5, type)}`)
+  console.log(`${name} push ${await measure(name, 9, push)}`)
+  console.log(`${name} pull ${await measure(name, 9, pull)}`)
 }
 await browser.close()
 await server.close()

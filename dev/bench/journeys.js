@@ -41,4 +41,27 @@ export const journeys = {
     sheet: 'landing.coin_summary_key_icon_btn',
     walk: ['landing.coin_summary_key_icon_btn'],
   },
+  vosk: {
+    story: 'home-loan-home',
+    /** As many developers as a large bank knows. */
+    answers: {
+      inquiryMortgageCompanyMasters: () => ({
+        data: {
+          masterDataList: Array.from({ length: 1000 }, (_, place) => ({
+            companyGroupCode: `G${place}`,
+            companyGroupName: `ผู้พัฒนาอสังหาริมทรัพย์ ${place}`,
+          })),
+        },
+      }),
+    },
+    drawn: 'VOSKLanding.privacyPolicy',
+    settings: {
+      'vosk/lib/env/prod.env': 'BASE_URL=https://bank/vosk\nDRUMOVAT_BASE_URL=https://bank',
+      'vosk/lib/assets/cert/prod.pem': 'certificate',
+    },
+    page: 'CollateralInfo.locationTextBox',
+    sheet: 'CollateralInfo.constructionTypeDropdown',
+    walk: ['CollateralInfo.developerInput'],
+    typing: { field: 'CollateralInfo.developerInput', text: '42' },
+  },
 }

@@ -1,4 +1,4 @@
-import { type Door, door } from '../journey/door'
+import { type Door, type Doors, doorsOf } from '../journey/door'
 import type { StatementEntry, StatementStatusInput } from './documents/statements/request'
 import type { UploadEntryInput } from './documents/upload/document'
 import type { LandingInput, LoanEntry } from './entry'
@@ -7,6 +7,9 @@ import type { ConsentDocument, StatusInput } from './registration/entry'
 
 type Closing<Result = never> = { done(result?: Result): void }
 type OfProduct = { prodPackageId: string }
+
+export const corvaneDoors: Doors = []
+const door = doorsOf(corvaneDoors)
 
 export const CorvaneLandingPage: Door<LandingInput & Closing> = door(
   'CorvaneLandingPage',

@@ -1,17 +1,15 @@
-import { useEffect, useMemo } from 'preact/hooks'
+import { useMemo } from 'preact/hooks'
 import { dropStrayTaps } from '../ui/dropStrayTaps'
 import { FilesContext } from '../ui/files'
 import { OverlayContext } from '../ui/Loading'
 import { NavigatorContext } from '../ui/NavigatorContext'
 import { OverlayView } from '../ui/OverlayView'
 import { Screens } from '../ui/Screens'
-import { loadAhead } from './door'
 import { type Journey, JourneyContext } from './Journey'
 
 /** One journey: its pages, and above them what keeps the customer waiting or asks them something. */
 export function JourneyView({ journey }: { journey: Journey }) {
   const { overlay, navigator, files, settings } = journey
-  useEffect(() => void loadAhead(journey), [])
   const taps = useMemo(dropStrayTaps, [])
   const ignoreWhileCovered = (event: Event) => {
     if (!overlay.covers) return

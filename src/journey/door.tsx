@@ -9,14 +9,14 @@ export interface Door<Props> extends Page<Props> {
   load(): Promise<unknown>
 }
 
-/** Those of the journeys that have begun, in the order of their roads. */
-const doors: { load(): Promise<unknown> }[] = []
+/** Those of one journey, in the order of its road. */
+export type Doors = { load(): Promise<unknown> }[]
 
 /**
  * Loads the code of the pages to come, one after the other, while the customer reads and nothing is waited for.
  * On a slow phone they would slide in empty.
  */
-export async function loadAhead(journey: Journey) {
+export async function loadAhead(journey: Journey, doors: Doors) {
   for (const { load } of doors) {
     do {
       await new Promise((resolve) => setTimeout(resolve, 200))
@@ -28,7 +28,19 @@ export async function loadAhead(journey: Journey) {
   }
 }
 
-export function door<Name extends string, Props extends object>(
+/** Makes the doors of one journey, and keeps them in `doors`. */
+export function doorsOf(doors: Doors) {
+  return <Name extends string, Props extends object>(
+    name: Name,
+    fetchCode: () => Promise<Record<Name, Page<Props>>>,
+  ) => {
+    const opened = door(name, fetchCode)
+    doors.push(opened)
+    return opened
+  }
+}
+
+function door<Name extends string, Props extends object>(
   name: Name,
   fetchCode: () => Promise<Record<Name, Page<Props>>>,
 ): Door<Props> {
@@ -61,7 +73,5 @@ export function door<Name extends string, Props extends object>(
     return ready && Loaded ? <Loaded {...props} /> : null
   }
   Opening.displayName = name
-  const opened = Object.assign(Opening, { load })
-  doors.push(opened)
-  return opened
+  return Object.assign(Opening, { load })
 }

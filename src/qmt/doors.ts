@@ -1,11 +1,15 @@
-import { type Door, door } from '../journey/door'
+import { type Door, type Doors, doorsOf } from '../journey/door'
+import { QmtPrivateIdpLandingPage as Landing } from './privateIdpLanding/QmtPrivateIdpLandingPage'
 import type { QmtEntry, QmtPublicIdpEntry, QmtRequest, StatusInput, TermsRequest } from './request'
 
 type Closing<Result = never> = { done(result?: Result): void }
 
+export const qmtDoors: Doors = []
+const door = doorsOf(qmtDoors)
+
 export const QmtPrivateIdpLandingPage: Door<QmtEntry> = door(
   'QmtPrivateIdpLandingPage',
-  () => import('./privateIdpLanding/QmtPrivateIdpLandingPage'),
+  async () => ({ QmtPrivateIdpLandingPage: Landing }),
 )
 export const QmtPublicIdpLandingPage: Door<QmtPublicIdpEntry> = door(
   'QmtPublicIdpLandingPage',

@@ -1,12 +1,16 @@
 import type * as v from 'valibot'
 import { corvaneSession } from '../corvane/CorvaneJourney'
+import { corvaneDoors } from '../corvane/doors'
 import { startCorvane } from '../corvane/startCorvane'
+import { type Doors, loadAhead } from '../journey/door'
 import type { Journey } from '../journey/Journey'
 import type { Arguments } from '../platform/bridge'
 import type { Platform } from '../platform/platform'
 import { readArguments } from '../platform/readArguments'
+import { qmtDoors } from '../qmt/doors'
 import { qmtSession } from '../qmt/QmtJourney'
 import { startQmt } from '../qmt/startQmt'
+import { voskDoors } from '../vosk/doors'
 import { startVosk } from '../vosk/startVosk'
 import { voskSession } from '../vosk/VoskJourney'
 
@@ -16,16 +20,21 @@ export type Start = (platform: Platform) => Promise<Journey>
 function journey<S extends v.GenericSchema>(
   schema: S,
   start: (platform: Platform, session: v.InferOutput<S>) => Promise<Journey>,
+  doors: Doors,
 ) {
   return (args: Arguments): Start => {
     const session = readArguments(schema, args)
-    return (platform) => start(platform, session)
+    return async (platform) => {
+      const journey = await start(platform, session)
+      void loadAhead(journey, doors)
+      return journey
+    }
   }
 }
 
 /** The journeys, by the channels on which they are handed over. The code of their pages is loaded when they open. */
 export const journeys = {
-  tovex: journey(corvaneSession, startCorvane),
-  vosk: journey(voskSession, startVosk),
-  qmt: journey(qmtSession, startQmt),
+  tovex: journey(corvaneSession, startCorvane, corvaneDoors),
+  vosk: journey(voskSession, startVosk, voskDoors),
+  qmt: journey(qmtSession, startQmt, qmtDoors),
 }

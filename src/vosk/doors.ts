@@ -1,4 +1,4 @@
-import { type Door, door } from '../journey/door'
+import { type Door, type Doors, doorsOf } from '../journey/door'
 import type { AnsweredOffer } from './documents/offer/VoskLoanAcceptanceSubmittedPage'
 import type { TrackingInput } from './documents/status/VoskLoanStatusTrackingHolder'
 import type { UploadGroupInput } from './documents/upload/group/VoskUploadDocumentHolder'
@@ -9,6 +9,9 @@ import type { AddCoborrowerInput } from './together/add/VoskAddCoborrowerHolder'
 import type { InvitationInput } from './together/invitation/VoskCoborrowerAcceptanceHolder'
 
 type Closing<Result = never> = { done(result?: Result): void }
+
+export const voskDoors: Doors = []
+const door = doorsOf(voskDoors)
 
 // Entry
 

@@ -34,6 +34,29 @@ function hear(start) {
 const http = (request) =>
   call('channel.pelliqa/platform', 'http', { headers: {}, timeout: 60_000, ...request })
 
+const read = async (path) => (await fetch(`../packages/${path}`)).text()
+
+/** Asks the bank one question, and resolves with the data of its answer. */
+async function ask(url, certificate, headers, question) {
+  const { body } = await http({
+    url,
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', ...headers },
+    body: JSON.stringify({ query: question }),
+    trust: [certificate],
+    as: 'text',
+  })
+  const [{ data }] = Object.values(JSON.parse(body).data)
+  return data
+}
+
+/** Fetches the pictures that are drawn with a path of the bank's. */
+function showPictures(address) {
+  for (const picture of document.querySelectorAll('img[data-path]')) {
+    show(picture, address + picture.dataset.path)
+  }
+}
+
 async function show(picture, url) {
   const { headers, body } = await http({ url, method: 'GET', trust: 'platform', as: 'bytes' })
   picture.src = URL.createObjectURL(new Blob([body], { type: headers['content-type'] }))

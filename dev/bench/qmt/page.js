@@ -3,8 +3,6 @@ const fields = `requestId lastRequestId entryPointDeeplink requestStatus product
   sheetCode sheetLabel subDescriptions { sortSequence description subDescription subImagePath } }
   requestStatementPeriod requestStatementFrom requestStatementTo`
 
-const read = async (path) => (await fetch(`../packages/${path}`)).text()
-
 hear(async function start({ apiBaseURL, apiAuth, userId, deepLinkURL }) {
   const [configuration, certificate] = await Promise.all([
     read('qmt_app/assets/configuration/config-prod.json'),
@@ -12,20 +10,14 @@ hear(async function start({ apiBaseURL, apiAuth, userId, deepLinkURL }) {
   ])
   const link = new URLSearchParams(deepLinkURL.split('?')[1])
   const text = (name) => JSON.stringify(link.get(name) ?? '')
-  const query = `{ getTessavoLanding(requestId: ${text('id')}, productId: null, entryFromChannelId: ${text('channelId')}, entryFromProductId: ${text('chProdId')}) { status { code head desc } data { ${fields} } } }`
-  const answer = await http({
-    url: `${apiBaseURL}qmtcm/api`,
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', 'Api-Auth': apiAuth, userId },
-    body: JSON.stringify({ query }),
-    trust: [certificate],
-    as: 'text',
-  })
-  draw(JSON.parse(answer.body).data.getTessavoLanding.data)
-  const { qmtcm_base_assets_url: files } = JSON.parse(configuration)
-  for (const picture of document.querySelectorAll('img')) {
-    show(picture, files + picture.dataset.path)
-  }
+  const landing = await ask(
+    `${apiBaseURL}qmtcm/api`,
+    certificate,
+    { 'Api-Auth': apiAuth, userId },
+    `{ getTessavoLanding(requestId: ${text('id')}, productId: null, entryFromChannelId: ${text('channelId')}, entryFromProductId: ${text('chProdId')}) { status { code head desc } data { ${fields} } } }`,
+  )
+  draw(landing)
+  showPictures(JSON.parse(configuration).qmtcm_base_assets_url)
 })
 
 function draw({ introImage, introHeader, introDescription }) {

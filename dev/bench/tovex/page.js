@@ -9,27 +9,19 @@ const fields = `sortedProducts { productId } productSequence countProduct produc
   parameter missionName missionDescription imagePath sortSequence isEligibleForAction disableDescription }
   toggle { enableOffer enableRepayment enableTessavo enableMission } label { missionTitle }`
 
-const read = async (path) => (await fetch(`../packages/${path}`)).text()
-
 hear(async ({ apiBaseURL, apiAuth }) => {
   const [configuration, certificate] = await Promise.all([
     read('corvane/assets/configuration/config-prod.json'),
     read('corvane_core/assets/cert/prod.pem'),
   ])
-  const query = `mutation { getLanding(tilesVersion: "", prodPackageId: "0014_QZ_DT_01") { status { code head desc } data { ${fields} } } }`
-  const answer = await http({
-    url: `${apiBaseURL}tovex/corvane/api/`,
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', 'Api-Auth': apiAuth },
-    body: JSON.stringify({ query }),
-    trust: [certificate],
-    as: 'text',
-  })
-  draw(JSON.parse(answer.body).data.getLanding.data)
-  const { corvane_base_assets_url: files } = JSON.parse(configuration)
-  for (const picture of document.querySelectorAll('img[data-path]')) {
-    show(picture, files + picture.dataset.path)
-  }
+  const landing = await ask(
+    `${apiBaseURL}tovex/corvane/api/`,
+    certificate,
+    { 'Api-Auth': apiAuth },
+    `mutation { getLanding(tilesVersion: "", prodPackageId: "0014_QZ_DT_01") { status { code head desc } data { ${fields} } } }`,
+  )
+  draw(landing)
+  showPictures(JSON.parse(configuration).corvane_base_assets_url)
 })
 
 const format = new Intl.NumberFormat('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })

@@ -2,7 +2,6 @@
 const unknown =
   /©|®|\ufe0f|[\u2000-\u3300]|\ud83c[\ud000-\udfff]|\ud83d[\ud000-\udfff]|\ud83e[\ud000-\udfff]/g
 const most = 500
-const signs = new Intl.Segmenter('th')
 
 const clean = (text: string) => text.replace(unknown, '')
 
@@ -18,6 +17,8 @@ export function cleanText(text: string, caret = text.length, before = '') {
   let old = 0
   while (old < room && front[old] === before[old]) old++
   const added = front.slice(old)
+  // Made only here: on a slow phone it holds up everything for an eighth of a second.
+  const signs = new Intl.Segmenter('th')
   const fitting = added.slice(0, signs.segment(added).containing(room - old)?.index)
   return [front.slice(0, old) + fitting, behind] as const
 }
