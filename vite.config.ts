@@ -1,38 +1,25 @@
-import { defineConfig, type Plugin } from 'vite'
+import { defineConfig } from 'vite'
 
-/**
- * Where a customer arrives, with all that it stands on in one file: one after another, small files cost more than
- * their content. All other pages are loaded at their first visit.
- */
-const arrivals = {
-  // The shell brings the statement journey's landing along, which has little of its own.
-  start: ['shell/main', 'qmt/privateIdpLanding/QmtPrivateIdpLandingPage'],
-  lending: ['corvane/landing/landing/CorvaneLandingPage'],
-  homeLoan: [
-    'vosk/entry/link/VoskEntryPage',
-    'vosk/entry/terms/VoskTermsPage',
-    'vosk/entry/landing/VoskLandingPage',
-  ],
-}
-
-/** The browser reads these files as a whole beside the page's own work, and not function by function in its midst. */
-function readAtOnce(): Plugin {
-  return {
-    name: 'read-at-once',
-    generateBundle: {
-      order: 'post',
-      handler(_options, bundle) {
-        for (const file of Object.values(bundle)) {
-          if (file.type !== 'chunk' || !(file.name in arrivals)) continue
-          file.code = `//# allFunctionsCalledOnLoad\n${file.code}`
-        }
-      },
-    },
-  }
-}
+/** Those that every start of a journey passes. They come with the shell; all others are loaded at their first visit. */
+const firstPages = [
+  'corvane/landing/landing/CorvaneLandingPage',
+  'qmt/privateIdpLanding/QmtPrivateIdpLandingPage',
+  'vosk/entry/link/VoskEntryPage',
+  'vosk/entry/terms/VoskTermsPage',
+  'vosk/entry/landing/VoskLandingPage',
+]
 
 export default defineConfig({
-  plugins: [readAtOnce()],
+  plugins: [
+    {
+      name: 'draw-once',
+      // The first thing that is drawn is a page, and not a blank screen before it.
+      transformIndexHtml: {
+        order: 'post',
+        handler: (html) => html.replace('type="module"', 'type="module" blocking="render"'),
+      },
+    },
+  ],
   // The host decides where the bundle lies.
   base: './',
   build: {
@@ -42,10 +29,13 @@ export default defineConfig({
     rolldownOptions: {
       output: {
         codeSplitting: {
-          groups: Object.entries(arrivals).map(([name, pages]) => ({
-            name,
-            test: new RegExp(`/src/(${pages.join('|')})\\.tsx$`),
-          })),
+          groups: [
+            // One file with all that they stand on: one after another, small files cost more than their content.
+            {
+              name: 'start',
+              test: new RegExp(`/src/(shell/main|${firstPages.join('|')})\\.tsx$`),
+            },
+          ],
         },
       },
     },

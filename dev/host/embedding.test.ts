@@ -49,14 +49,15 @@ function table(head: string) {
 const named = (cell = '') => Array.from(cell.matchAll(/`([^`]+)`/g), ([, name = '']) => name)
 
 /** Starts a journey with the page's hand-off, and these files of the bank. */
-function start(name: Journey, change: object, read: (path: string) => string | undefined) {
+async function start(name: Journey, change: object, read: (path: string) => string | undefined) {
   vi.stubGlobal('fetch', async (path: string) => {
     const text = read(path)
     return new Response(text, { status: text ? 200 : 404 })
   })
   vi.spyOn(console, 'error').mockReturnValue()
   const { platform } = testHost(() => new Promise(() => undefined))
-  return journeys[name]({ ...handOffs[name], ...change })(platform)
+  const { journey } = await journeys[name]({ ...handOffs[name], ...change })(platform)
+  return journey
 }
 
 test.each([

@@ -1,5 +1,4 @@
 import { type Door, type Doors, doorsOf } from '../journey/door'
-import { QmtPrivateIdpLandingPage as Landing } from './privateIdpLanding/QmtPrivateIdpLandingPage'
 import type { QmtEntry, QmtPublicIdpEntry, QmtRequest, StatusInput, TermsRequest } from './request'
 
 type Closing<Result = never> = { done(result?: Result): void }
@@ -9,7 +8,7 @@ const door = doorsOf(qmtDoors)
 
 export const QmtPrivateIdpLandingPage: Door<QmtEntry> = door(
   'QmtPrivateIdpLandingPage',
-  async () => ({ QmtPrivateIdpLandingPage: Landing }),
+  () => import('./privateIdpLanding/QmtPrivateIdpLandingPage'),
 )
 export const QmtPublicIdpLandingPage: Door<QmtPublicIdpEntry> = door(
   'QmtPublicIdpLandingPage',

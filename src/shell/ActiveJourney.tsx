@@ -1,4 +1,5 @@
 import { Component } from 'preact'
+import { loadAhead } from '../journey/door'
 import type { Journey } from '../journey/Journey'
 import { JourneyView } from '../journey/JourneyView'
 import type { Platform } from '../platform/platform'
@@ -22,9 +23,10 @@ export class ActiveJourney extends Component<Props, State> {
   override async componentDidMount() {
     const { platform, start } = this.props
     try {
-      const journey = await start(platform)
-      if (this.gone) journey.end()
-      else this.setState({ journey })
+      const { journey, doors } = await start(platform)
+      if (this.gone) return journey.end()
+      this.setState({ journey })
+      void loadAhead(journey, doors)
     } catch (error) {
       this.componentDidCatch(error)
     }

@@ -2,7 +2,7 @@ import type * as v from 'valibot'
 import { corvaneSession } from '../corvane/CorvaneJourney'
 import { corvaneDoors } from '../corvane/doors'
 import { startCorvane } from '../corvane/startCorvane'
-import { type Doors, loadAhead } from '../journey/door'
+import type { Doors } from '../journey/door'
 import type { Journey } from '../journey/Journey'
 import type { Arguments } from '../platform/bridge'
 import type { Platform } from '../platform/platform'
@@ -14,8 +14,8 @@ import { voskDoors } from '../vosk/doors'
 import { startVosk } from '../vosk/startVosk'
 import { voskSession } from '../vosk/VoskJourney'
 
-/** Opens a journey with what the host handed over. */
-export type Start = (platform: Platform) => Promise<Journey>
+/** Opens a journey with what the host handed over. Behind its doors lie the pages that can be loaded ahead. */
+export type Start = (platform: Platform) => Promise<{ journey: Journey; doors: Doors }>
 
 function journey<S extends v.GenericSchema>(
   schema: S,
@@ -24,11 +24,7 @@ function journey<S extends v.GenericSchema>(
 ) {
   return (args: Arguments): Start => {
     const session = readArguments(schema, args)
-    return async (platform) => {
-      const journey = await start(platform, session)
-      void loadAhead(journey, doors)
-      return journey
-    }
+    return async (platform) => ({ journey: await start(platform, session), doors })
   }
 }
 
