@@ -1,6 +1,6 @@
 import { defineConfig } from 'vite'
 
-/** Those that every start of a journey passes. They come with the shell; all others are loaded at their first visit. */
+/** Those that every start of a journey passes. They come with the shell, and all others after it. */
 const firstPages = [
   'corvane/landing/landing/CorvaneLandingPage',
   'qmt/privateIdpLanding/QmtPrivateIdpLandingPage',

@@ -3,7 +3,7 @@ import type { Page } from '../ui/Navigator'
 import { useWhileOpen } from '../ui/Screens'
 import { type Journey, JourneyContext } from './Journey'
 
-/** A page whose code is loaded at its first visit. It's opened like any other. */
+/** A page whose code comes by itself, at its first visit at the latest. It’s opened like any other. */
 export interface Door<Props> extends Page<Props> {
   /** Loads the code ahead of the visit. */
   load(): Promise<unknown>
