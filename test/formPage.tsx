@@ -15,9 +15,9 @@ import { typings } from '../src/ui/form/typings'
 import { WheelField } from '../src/ui/form/WheelField'
 import { WheelsField } from '../src/ui/form/WheelsField'
 import { Navigator } from '../src/ui/Navigator'
-import { NavigatorContext } from '../src/ui/NavigatorContext'
 import { Page } from '../src/ui/Page'
 import { Screens } from '../src/ui/Screens'
+import { type Surroundings, SurroundingsContext } from '../src/ui/surroundings'
 
 /** Runs in the phone in the place of the module: a long form in the order that a bank gives. */
 const form = testForm()
@@ -191,9 +191,9 @@ function FormPage() {
 void navigator.push(FormPage, {})
 document.body.style.setProperty('--form', 'plain')
 render(
-  <NavigatorContext.Provider value={navigator}>
+  <SurroundingsContext.Provider value={{ navigator } as Surroundings}>
     <Screens navigator={navigator} />
-  </NavigatorContext.Provider>,
+  </SurroundingsContext.Provider>,
   document.body,
 )
 

@@ -1,19 +1,23 @@
 import { type Door, type Doors, doorsOf } from '../journey/door'
 import type { StatementEntry, StatementStatusInput } from './documents/statements/request'
 import type { UploadEntryInput } from './documents/upload/document'
-import type { LandingInput, LoanEntry } from './entry'
+import type { LoanEntry } from './entry'
+import type { WelcomeInput } from './landing/welcome/CorvaneWelcomeHolder'
 import type { Application } from './registration/application'
 import type { ConsentDocument, StatusInput } from './registration/entry'
 
 type Closing<Result = never> = { done(result?: Result): void }
 type OfProduct = { prodPackageId: string }
 
+// Most starts lead there, so it comes with them.
+export { CorvaneLandingPage } from './landing/landing/CorvaneLandingPage'
+
 export const corvaneDoors: Doors = []
 const door = doorsOf(corvaneDoors)
 
-export const CorvaneLandingPage: Door<LandingInput & Closing> = door(
-  'CorvaneLandingPage',
-  () => import('./landing/landing/CorvaneLandingPage'),
+export const CorvaneWelcomePage: Door<WelcomeInput> = door(
+  'CorvaneWelcomePage',
+  () => import('./landing/welcome/CorvaneWelcomePage'),
 )
 export const CorvaneContractPage = door(
   'CorvaneContractPage',

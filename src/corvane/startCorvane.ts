@@ -5,7 +5,6 @@ import { networkSettings } from '../journey/networkSettings'
 import type { Platform } from '../platform/platform'
 import { serverAddress } from '../text/serverAddress'
 import { CorvaneJourney, type CorvaneSession } from './CorvaneJourney'
-import { CorvaneLandingPage } from './doors'
 import { openLink } from './openLink'
 
 const seconds = v.pipe(v.union([v.number(), v.string()]), v.transform(Number), v.minValue(1))
@@ -29,7 +28,6 @@ export async function startCorvane(platform: Platform, session: CorvaneSession) 
         privacy_notice_url: setting,
       },
     ),
-    CorvaneLandingPage,
   )
   const journey = new CorvaneJourney(ground, {
     session,

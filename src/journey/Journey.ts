@@ -1,4 +1,4 @@
-import { createContext } from 'preact'
+import type { Context } from 'preact'
 import { Api, type ApiSettings } from '../api/api'
 import type { Failure, Status } from '../api/readReply'
 import { Analytics } from '../platform/analytics'
@@ -8,6 +8,7 @@ import type { Platform } from '../platform/platform'
 import type { RemoteFiles } from '../platform/RemoteFiles'
 import { Navigator } from '../ui/Navigator'
 import { Overlay } from '../ui/Overlay'
+import { type Surroundings, SurroundingsContext } from '../ui/surroundings'
 
 /** The host's own first page. */
 export const hostHome = 'dizavavuzi://lifestylelanding'
@@ -59,7 +60,7 @@ export interface Ground {
 }
 
 /** What every page of a journey stands on. */
-export class Journey<Session = unknown> {
+export class Journey<Session = unknown> implements Surroundings {
   readonly overlay = new Overlay()
   readonly navigator = new Navigator(() => this.close())
   readonly platform: Platform
@@ -96,15 +97,14 @@ export class Journey<Session = unknown> {
   private back() {
     const { overlay, navigator, settings } = this
     const popup = overlay.popup.value
-    if (overlay.holds || overlay.stop()) return true
-    if (!popup) return navigator.back()
-    if (popup.closable) overlay.skip()
+    if (overlay.holds || overlay.stop()) return
+    if (!popup) navigator.back()
+    else if (popup.closable) overlay.skip()
     else if (settings.leavablePopups && !popup.stays && navigator.leavable) {
       navigator.back()
       // Only now: a page that asks the same before it's left says nothing new, and the customer stays.
       overlay.skip()
     }
-    return true
   }
 
   /** Opens a page of the web in another app, and nothing else: an address in a text must not give the host orders. */
@@ -161,4 +161,5 @@ export class Journey<Session = unknown> {
   }
 }
 
-export const JourneyContext = createContext<Journey | undefined>(undefined)
+/** The journey around a page, which knows more of it than the parts of every page. */
+export const JourneyContext = SurroundingsContext as Context<Journey | undefined>

@@ -1,15 +1,12 @@
 import { useMemo } from 'preact/hooks'
 import { dropStrayTaps } from '../ui/dropStrayTaps'
-import { FilesContext } from '../ui/files'
-import { OverlayContext } from '../ui/Loading'
-import { NavigatorContext } from '../ui/NavigatorContext'
 import { OverlayView } from '../ui/OverlayView'
 import { Screens } from '../ui/Screens'
 import { type Journey, JourneyContext } from './Journey'
 
 /** One journey: its pages, and above them what keeps the customer waiting or asks them something. */
 export function JourneyView({ journey }: { journey: Journey }) {
-  const { overlay, navigator, files, settings } = journey
+  const { overlay, navigator, settings } = journey
   const taps = useMemo(dropStrayTaps, [])
   const ignoreWhileCovered = (event: Event) => {
     if (!overlay.covers) return
@@ -18,18 +15,12 @@ export function JourneyView({ journey }: { journey: Journey }) {
   }
   return (
     <JourneyContext.Provider value={journey}>
-      <FilesContext.Provider value={files}>
-        <OverlayContext.Provider value={overlay}>
-          <NavigatorContext.Provider value={navigator}>
-            <div class={settings.theme} {...taps}>
-              <div onClickCapture={ignoreWhileCovered}>
-                <Screens navigator={navigator} />
-              </div>
-              <OverlayView overlay={overlay} cards={settings.popupCards} />
-            </div>
-          </NavigatorContext.Provider>
-        </OverlayContext.Provider>
-      </FilesContext.Provider>
+      <div class={settings.theme} {...taps}>
+        <div onClickCapture={ignoreWhileCovered}>
+          <Screens navigator={navigator} />
+        </div>
+        <OverlayView overlay={overlay} cards={settings.popupCards} />
+      </div>
     </JourneyContext.Provider>
   )
 }

@@ -134,11 +134,12 @@ export function useStateHolder<J extends Journey, Input, H extends PageHolder<J,
   input: Input,
 ) {
   const journey = useContext(JourneyContext) as J
-  const [holder] = useState(() => new Holder(journey, input))
-  // The first request doesn't wait for the first paint.
-  useWhileOpen(() => {
+  const [holder] = useState(() => {
+    const holder = new Holder(journey, input)
+    // The first request doesn't wait for the page to be drawn.
     void holder.start()
-    return () => holder.end()
+    return holder
   })
+  useWhileOpen(() => () => holder.end())
   return holder
 }

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { mutation, query } from '../api/operation'
 import { usualStatus } from '../api/status'
+import type { Overlay } from '../ui/Overlay'
 import { Journey } from './Journey'
 import { PageHolder } from './PageHolder'
 import { testJourney } from './testJourney'
@@ -22,6 +23,12 @@ class Holder extends PageHolder<Journey> {
 }
 
 const Page = () => null
+
+/** Until all is done, and the browser has turned to something else. */
+async function rest(overlay: Overlay) {
+  await expect.poll(() => overlay.busy).toBe(false)
+  await new Promise((resolve) => setTimeout(resolve))
+}
 
 function open(leavablePopups: boolean) {
   const looks = { theme: '', analytics: { channel: 'a' }, failure: { title: '', description: '' } }
@@ -48,12 +55,12 @@ test('a page that loads can be left, also another time; what a press has sent ca
 
   const below = new Holder(journey, {})
   await below.start()
-  await expect.poll(() => overlay.waiting.value).toBe(false)
+  await rest(overlay)
   void journey.navigator.push(Page, {})
   void below.save()
   back()
   expect(pages()).toBe(2)
-  await expect.poll(() => overlay.waiting.value).toBe(false)
+  await rest(overlay)
   void below.comeBack()
   back()
   expect(pages()).toBe(1)
@@ -63,13 +70,13 @@ test('who doesn’t wait for a list is back on the page, and who can’t have it
   const { journey, overlay, back, pages } = open(false)
   const holder = new Holder(journey, {})
   await holder.start()
-  await expect.poll(() => overlay.waiting.value).toBe(false)
+  await rest(overlay)
   const found = vi.fn()
   const lists = [['late'], [], ['first']]
   const choose = () => void holder.find(async () => lists.shift() ?? []).then(found)
   choose()
   back()
-  await expect.poll(() => overlay.waiting.value).toBe(false)
+  await rest(overlay)
   expect([pages(), overlay.popup.value]).toEqual([2, undefined])
   choose()
   await expect.poll(() => overlay.popup.value).toBeDefined()

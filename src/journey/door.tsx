@@ -19,7 +19,7 @@ export type Doors = { load(): Promise<unknown> }[]
 export async function loadAhead(journey: Journey, doors: Doors) {
   for (const { load } of doors) {
     do {
-      await new Promise((resolve) => setTimeout(resolve, 200))
+      await new Promise((resolve) => setTimeout(resolve, 500))
       await new Promise((resolve) => requestIdleCallback(resolve))
     } while (journey.overlay.busy)
     if (journey.ended) return

@@ -20,14 +20,10 @@ export interface Provisions<Settings extends v.ObjectEntries> {
 
 let handOffs = 0
 
-/**
- * Reads what a journey needs before its first request, and waits for the code of its first page. It never begins
- * when the host hands over anew meanwhile.
- */
+/** Reads what a journey needs before its first request. It never begins when the host hands over anew meanwhile. */
 export async function layGround<Settings extends v.ObjectEntries>(
   platform: Platform,
   { channel, name, production, settings, trust, staticCertificate }: Provisions<Settings>,
-  firstPage?: { load(): Promise<unknown> },
 ) {
   const handOff = ++handOffs
   const host = platform.bridge.channel(hostChannel(channel))
@@ -54,12 +50,7 @@ export async function layGround<Settings extends v.ObjectEntries>(
     return []
   }
 
-  const [read, trusted] = await Promise.all([
-    readSettings(),
-    readTrust(),
-    // Its door tells the customer when it can't be loaded.
-    firstPage?.load().catch(() => undefined),
-  ])
+  const [read, trusted] = await Promise.all([readSettings(), readTrust()])
   if (handOff !== handOffs) return new Promise<never>(() => undefined)
   const files = new RemoteFiles(platform, async () => {
     return staticCertificate && readAsset(staticCertificate)

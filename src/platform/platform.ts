@@ -48,14 +48,17 @@ export class Platform {
   /** Whether the customer has the module in front of them. */
   readonly state = signal<'resumed' | 'inactive' | 'paused'>('resumed')
   private readonly channel: Channel
-  private useBack?: () => boolean
+  private useBack?: () => void
 
   constructor(readonly bridge: Bridge) {
     this.channel = bridge.channel(hostChannel('platform'))
     this.channel.handle('lifecycle', ({ state }) => {
       this.state.value = state as typeof this.state.value
     })
-    this.channel.handle('back', () => this.useBack?.() ?? false)
+    this.channel.handle('back', () => {
+      this.useBack?.()
+      return this.useBack !== undefined
+    })
   }
 
   /** Tells the host that hand-offs are heard. */
@@ -138,8 +141,8 @@ export class Platform {
     this.channel.call(method).catch(() => undefined)
   }
 
-  /** Asks `use` at each back gesture; false lets the host leave, and so does a screen without a journey. */
-  onBack(use: () => boolean) {
+  /** Runs `use` at each back gesture. Without a journey the host leaves by itself. */
+  onBack(use: () => void) {
     this.useBack = use
     return () => {
       if (this.useBack === use) this.useBack = undefined

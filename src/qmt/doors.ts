@@ -1,15 +1,14 @@
 import { type Door, type Doors, doorsOf } from '../journey/door'
-import type { QmtEntry, QmtPublicIdpEntry, QmtRequest, StatusInput, TermsRequest } from './request'
+import type { QmtPublicIdpEntry, QmtRequest, StatusInput, TermsRequest } from './request'
 
 type Closing<Result = never> = { done(result?: Result): void }
+
+// Most starts lead there, so it comes with them.
+export { QmtPrivateIdpLandingPage } from './privateIdpLanding/QmtPrivateIdpLandingPage'
 
 export const qmtDoors: Doors = []
 const door = doorsOf(qmtDoors)
 
-export const QmtPrivateIdpLandingPage: Door<QmtEntry> = door(
-  'QmtPrivateIdpLandingPage',
-  () => import('./privateIdpLanding/QmtPrivateIdpLandingPage'),
-)
 export const QmtPublicIdpLandingPage: Door<QmtPublicIdpEntry> = door(
   'QmtPublicIdpLandingPage',
   () => import('./publicIdpLanding/QmtPublicIdpLandingPage'),

@@ -1,6 +1,5 @@
-import type { Door } from '../journey/door'
 import { readLink } from '../text/readLink'
-import type { Navigator } from '../ui/Navigator'
+import type { Navigator, Page } from '../ui/Navigator'
 import { QmtPrivateIdpLandingPage, QmtPublicIdpLandingPage, QmtRequestStatusPage } from './doors'
 import type { QmtJourney } from './QmtJourney'
 
@@ -21,9 +20,8 @@ export function readDeepLink(link: string) {
   const { path, query } = readLink(link)
   const value = (name: string) => query.get(name) ?? ''
 
-  const target = <Props extends object>(page: Door<Props>, input: Omit<Props, 'done'>) => ({
+  const target = <Props extends object>(page: Page<Props>, input: Omit<Props, 'done'>) => ({
     query,
-    load: page.load,
     open: (navigator: Navigator) => void navigator.replace(page, input),
   })
   const [requestId, source] = [value('id'), value('source')]

@@ -4,7 +4,7 @@ import { layGround, setting } from '../journey/layGround'
 import { networkSettings } from '../journey/networkSettings'
 import type { Platform } from '../platform/platform'
 import { serverAddress } from '../text/serverAddress'
-import { openDeepLink, readDeepLink } from './openDeepLink'
+import { openDeepLink } from './openDeepLink'
 import { type QmtSession, qmtLooks } from './QmtJourney'
 
 export async function startQmt(platform: Platform, session: QmtSession) {
@@ -20,7 +20,6 @@ export async function startQmt(platform: Platform, session: QmtSession) {
       },
       { base_url: setting, drumovat_base_assets_url: setting, qmtcm_base_assets_url: setting },
     ),
-    readDeepLink(session.deepLinkURL),
   )
   const journey = new Journey(ground, {
     ...qmtLooks,

@@ -1,7 +1,6 @@
 // Before the styles of all pages, which may say more.
 import './base.css'
-import { signal } from '@preact/signals'
-import { type ComponentChild, render } from 'preact'
+import { render } from 'preact'
 import { Bridge, type HostApp } from '../platform/bridge'
 import { hostChannel, Platform } from '../platform/platform'
 import { reportCrash } from '../platform/reportCrash'
@@ -25,16 +24,12 @@ function start(host: HostApp) {
   addEventListener('unhandledrejection', (event) => report(event.reason))
 
   const platform = new Platform(bridge)
-  const active = signal<ComponentChild>(null)
   let handOffs = 0
   hearHandOffs(platform, (start) => {
-    active.value = <ActiveJourney key={++handOffs} platform={platform} start={start} />
+    render(<ActiveJourney key={++handOffs} platform={platform} start={start} />, document.body)
   })
   platform.ready()
-  return () => active.value
 }
 
-const Root = window.hostApp
-  ? start(window.hostApp)
-  : () => <Notice title="This page needs its host app." />
-render(<Root />, document.body)
+if (window.hostApp) start(window.hostApp)
+else render(<Notice title="This page needs its host app." />, document.body)

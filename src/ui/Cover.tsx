@@ -1,11 +1,8 @@
-import { useContext, useEffect, useRef, useState } from 'preact/hooks'
+import { useContext, useRef } from 'preact/hooks'
 import css from './Cover.module.css'
 import { Modal } from './Modal'
-import { NavigatorContext } from './NavigatorContext'
 import { Spinner } from './Spinner'
-
-/** An answer that comes while the page moves needs no cover, and isn't held up by drawing one. */
-const blink = 200
+import { SurroundingsContext } from './surroundings'
 
 interface CoverProps {
   waiting: boolean
@@ -17,22 +14,13 @@ interface CoverProps {
 
 /** Lies over everything while the customer has to wait. */
 export function Cover({ waiting, leavable, stop }: CoverProps) {
-  const navigator = useContext(NavigatorContext)
-  const [late, setLate] = useState(false)
+  const { navigator } = useContext(SurroundingsContext) ?? {}
   /** It's first drawn when it's first needed, and then kept so that it can fade. */
   const needed = useRef(false)
-  needed.current ||= late
-  useEffect(() => {
-    if (!waiting) return
-    const clock = setTimeout(() => setLate(true), blink)
-    return () => {
-      clearTimeout(clock)
-      setLate(false)
-    }
-  }, [waiting])
+  needed.current ||= waiting
   if (!needed.current) return null
   return (
-    <Modal open={waiting && late} label="กรุณารอสักครู่" dataKey="loadingOverlay" covers>
+    <Modal open={waiting} label="กรุณารอสักครู่" dataKey="loadingOverlay" covers>
       {leavable && (
         <button
           type="button"

@@ -60,10 +60,10 @@ export class Navigator {
     else this.leave()
   }
 
-  /** Asks the top page to use the back gesture; false when there is none. */
+  /** Asks the top page to use the back gesture. Before there is a page, the journey is left. */
   back() {
-    if (this.leavable) this.top?.back?.()
-    return this.top !== undefined
+    if (!this.top) this.leave()
+    else if (this.leavable) this.top.back?.()
   }
 
   /** Whether the top page has a way back. */

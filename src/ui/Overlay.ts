@@ -36,17 +36,21 @@ interface AskedPopup extends Popup {
   answered: Promise<PopupAnswer>
 }
 
+/** An answer that comes while the page moves needs no cover, and isn't held up by drawing one. */
+const blink = 200
+
 /** What lies above the pages of one journey. */
 export class Overlay {
-  /** Whether the customer has to wait. While they are asked something, nothing lies over it. */
+  /** Whether the customer sees that they have to wait. While they are asked something, nothing lies over it. */
   readonly waiting = signal(false)
   /** Whether the page may be left all the same: nothing waits that a press has sent. */
-  readonly leavable = signal(false)
+  readonly leavable = signal(true)
   /** What the customer is asked now. */
   readonly popup = computed(() => this.asked.value[0])
   private readonly asked = signal<AskedPopup[]>([])
   readonly toast = signal<Toast | undefined>(undefined)
   private readonly running = new Set<{ leavable: boolean; stop?: () => void }>()
+  private coverClock?: ReturnType<typeof setTimeout>
   private toastClock?: ReturnType<typeof setTimeout>
 
   /** Whether the pages below may not be used. */
@@ -83,8 +87,16 @@ export class Overlay {
   }
 
   private show() {
-    this.waiting.value = this.busy
     this.leavable.value = !this.holds
+    if (this.busy) {
+      this.coverClock ??= setTimeout(() => {
+        this.waiting.value = true
+      }, blink)
+      return
+    }
+    clearTimeout(this.coverClock)
+    this.coverClock = undefined
+    this.waiting.value = false
   }
 
   /** Covers the pages for exactly as long as the work runs. */

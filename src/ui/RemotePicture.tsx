@@ -1,5 +1,5 @@
 import { useContext, useLayoutEffect, useState } from 'preact/hooks'
-import { FilesContext } from './files'
+import { SurroundingsContext } from './surroundings'
 
 interface RemotePictureProps {
   /** Nothing is fetched for an empty address. */
@@ -21,7 +21,7 @@ export function RemotePicture({
   dataKey,
   fallbackKey = dataKey,
 }: RemotePictureProps) {
-  const files = useContext(FilesContext)
+  const { files } = useContext(SurroundingsContext) ?? {}
   const [shown, setShown] = useState<string>()
   useLayoutEffect(() => {
     let gone = false

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import type { PageHolder } from '../journey/PageHolder'
 import { VoskPreAutoAdviceOptionHolder } from './advice/options/VoskPreAutoAdviceOptionHolder'
 import { VoskUploadDocumentHolder } from './documents/upload/group/VoskUploadDocumentHolder'
@@ -52,13 +52,12 @@ test.each<[string, Open]>([
   const { navigator, overlay } = journey
   const [holder, goOn] = open(journey)
   await holder.start()
-  await expect.poll(() => overlay.waiting.value).toBe(false)
+  await expect.poll(() => overlay.busy).toBe(false)
   void navigator.push(() => null, {})
   void goOn()
   expect(navigator.screens.value).toHaveLength(2)
-  const held = new Promise((resolve) => {
-    overlay.waiting.subscribe((waiting) => waiting && resolve(overlay.holds))
-  })
+  const cover = vi.spyOn(overlay, 'cover')
   navigator.close()
-  expect(await held).toBe(false)
+  const leavable = true
+  await expect.poll(() => cover.mock.calls).toEqual([[leavable, undefined]])
 })

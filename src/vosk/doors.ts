@@ -10,24 +10,17 @@ import type { InvitationInput } from './together/invitation/VoskCoborrowerAccept
 
 type Closing<Result = never> = { done(result?: Result): void }
 
+// Most starts lead there, so it comes with them.
+export { VoskLandingPage } from './entry/landing/VoskLandingPage'
+
 export const voskDoors: Doors = []
 const door = doorsOf(voskDoors)
 
 // Entry
 
-export const VoskEntryPage: Door<{ link: string } & Closing> = door(
-  'VoskEntryPage',
-  () => import('./entry/link/VoskEntryPage'),
-)
-
 export const VoskTermsPage: Door<TermsInput> = door(
   'VoskTermsPage',
   () => import('./entry/terms/VoskTermsPage'),
-)
-
-export const VoskLandingPage: Door<Closing> = door(
-  'VoskLandingPage',
-  () => import('./entry/landing/VoskLandingPage'),
 )
 
 export const VoskProductSelectionPage: Door<Closing> = door(

@@ -25,12 +25,14 @@ async function start(given: Partial<VoskSession>) {
 }
 
 test.each([
-  ['uat', 'wkrvosk://debug/login', 'VoskDebugLoginPage'],
-  ['prod', 'wkrvosk://debug/login', 'VoskEntryPage'],
-  ['uat', 'wkrvosk://vosktc', 'VoskEntryPage'],
-])('in the environment "%s" the link %s opens the %s', async (environment, link, name) => {
-  const { journey } = await start({ Pelliqa_ENV: environment, deepLinkURL: link })
-  expect(journey.navigator.screens.value[0]?.view.type).toHaveProperty('displayName', name)
+  ['uat', 'VoskDebugLoginPage'],
+  ['prod', undefined],
+])('in the environment "%s" a link for developers opens %s', async (environment, name) => {
+  const { journey } = await start({
+    Pelliqa_ENV: environment,
+    deepLinkURL: 'wkrvosk://debug/login',
+  })
+  expect(Object(journey.navigator.screens.value[0]?.view.type).displayName).toBe(name)
 })
 
 test.each([
@@ -41,8 +43,7 @@ test.each([
   ['prod', ['prod']],
   ['somewhere', []],
 ])('in the environment "%s" the bank is trusted by %j', async (environment, trust) => {
-  const { ask, sent } = await start({ Pelliqa_ENV: environment })
-  void ask()
+  const { sent } = await start({ Pelliqa_ENV: environment })
   expect(sent('http')).toMatchObject([{ trust }])
 })
 
@@ -64,11 +65,11 @@ test('developers read lines and have answers stored, but never in production', a
   const uat = await start({ Pelliqa_ENV: 'uat' })
   expect(await uat.ask()).toMatchObject({ ok: true })
   expect(uat.sent('http')).toEqual([])
-  expect(lines).toHaveBeenCalledOnce()
+  expect(lines).toHaveBeenCalled()
 
+  lines.mockClear()
   const production = await start({ Pelliqa_ENV: 'prod' })
-  void production.ask()
   production.journey.log.debug('a line')
   await expect.poll(() => production.sent('http')).toHaveLength(1)
-  expect(lines).toHaveBeenCalledOnce()
+  expect(lines).not.toHaveBeenCalled()
 })

@@ -1,7 +1,8 @@
 import { layGround, setting } from '../journey/layGround'
 import { Preferences } from '../platform/Preferences'
 import type { Platform } from '../platform/platform'
-import { VoskDebugLoginPage, VoskEntryPage } from './doors'
+import { VoskDebugLoginPage } from './doors'
+import { VoskEntryHolder } from './entry/link/VoskEntryHolder'
 import { voskStatus } from './status'
 import { moduleVersion, VoskJourney, type VoskSession } from './VoskJourney'
 
@@ -27,23 +28,19 @@ export async function startVosk(platform: Platform, session: VoskSession) {
   // One that nobody knows trusts nobody.
   const environment = environments[session.Pelliqa_ENV.toLowerCase()] ?? 'preprod'
   const certificate = certificates[environment]
-  const { ground, settings, trust } = await layGround(
-    platform,
-    {
-      channel: 'vosk',
-      name: 'vosk',
-      production: environment === 'prod',
-      settings: {
-        file: `${files}/env/${environment}.env`,
-        parse: readLines,
-        entries: { BASE_URL: setting, DRUMOVAT_BASE_URL: setting },
-      },
-      trust: /^(dev|alpha)$/.test(environment)
-        ? 'platform'
-        : { certificate: certificate && `${files}/assets/cert/${certificate}` },
+  const { ground, settings, trust } = await layGround(platform, {
+    channel: 'vosk',
+    name: 'vosk',
+    production: environment === 'prod',
+    settings: {
+      file: `${files}/env/${environment}.env`,
+      parse: readLines,
+      entries: { BASE_URL: setting, DRUMOVAT_BASE_URL: setting },
     },
-    VoskEntryPage,
-  )
+    trust: /^(dev|alpha)$/.test(environment)
+      ? 'platform'
+      : { certificate: certificate && `${files}/assets/cert/${certificate}` },
+  })
   const askFirst = await findStoredAnswers(environment)
   const journey = new VoskJourney(
     ground,
@@ -71,7 +68,7 @@ export async function startVosk(platform: Platform, session: VoskSession) {
   const link = session.deepLinkURL
   if (environment !== 'prod' && link.startsWith('wkrvosk://debug/')) {
     void journey.navigator.push(VoskDebugLoginPage, {})
-  } else void journey.navigator.push(VoskEntryPage, { link })
+  } else void new VoskEntryHolder(journey, { link, done: () => journey.close() }).start()
   return journey
 }
 

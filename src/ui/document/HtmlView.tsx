@@ -1,5 +1,5 @@
 import { useContext, useEffect, useRef, useState } from 'preact/hooks'
-import { FilesContext } from '../files'
+import { SurroundingsContext } from '../surroundings'
 import type { ReadingProps } from './DocumentView'
 import frameStyle from './HtmlView.frame.css?inline'
 import css from './HtmlView.module.css'
@@ -13,7 +13,7 @@ interface HtmlViewProps extends ReadingProps {
 /** Shows a text in a frame that runs no script. What the customer does in it is heard from out here. */
 export function HtmlView(props: HtmlViewProps) {
   const { html, address, label, dataKey, onShown, onEnd, onLink, onFail } = props
-  const files = useContext(FilesContext)
+  const { files } = useContext(SurroundingsContext) ?? {}
   const frame = useRef<HTMLIFrameElement>(null)
   const [page, setPage] = useState<string>()
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useContext } from 'preact/hooks'
 import { thaiDate } from '../../text/thaiDate'
-import { NavigatorContext } from '../NavigatorContext'
+import { SurroundingsContext } from '../surroundings'
 import { DatePicker, type Days } from './DatePicker'
 import type { FieldProps } from './FieldFrame'
 import { PageField } from './PageField'
@@ -16,7 +16,7 @@ interface DateFieldProps extends FieldProps<string>, Days {
 export function DateField(props: DateFieldProps) {
   const { pattern = 'dd/MM/yyyy', first, last, closed, outside, types, ...others } = props
   const { field, label } = others
-  const navigator = useContext(NavigatorContext)
+  const { navigator } = useContext(SurroundingsContext) ?? {}
 
   const open = async () => {
     const days = { first, last, closed, outside, types }

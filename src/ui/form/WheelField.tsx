@@ -1,5 +1,5 @@
 import { useContext } from 'preact/hooks'
-import { NavigatorContext } from '../NavigatorContext'
+import { SurroundingsContext } from '../surroundings'
 import { WheelSheet } from '../WheelSheet'
 import type { FieldProps } from './FieldFrame'
 import { type Choice, type Choices, readChoices } from './options'
@@ -16,7 +16,7 @@ interface WheelFieldProps extends FieldProps<Choice | undefined> {
 /** One of many choices, found on a wheel. */
 export function WheelField({ choices, buttonKey, onChoose, ...props }: WheelFieldProps) {
   const { field, label } = props
-  const navigator = useContext(NavigatorContext)
+  const { navigator } = useContext(SurroundingsContext) ?? {}
 
   const open = async () => {
     const page = navigator?.screens.value.at(-1)

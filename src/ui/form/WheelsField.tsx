@@ -1,5 +1,5 @@
 import { useContext } from 'preact/hooks'
-import { NavigatorContext } from '../NavigatorContext'
+import { SurroundingsContext } from '../surroundings'
 import { WheelsSheet } from '../WheelsSheet'
 import type { FieldProps } from './FieldFrame'
 import { PageField } from './PageField'
@@ -17,7 +17,7 @@ interface WheelsFieldProps extends FieldProps<readonly number[] | undefined> {
 /** Something in several parts, such as years and months, found on a wheel for each. It holds their places. */
 export function WheelsField({ wheels, buttonKey, settle, ...props }: WheelsFieldProps) {
   const { field, label } = props
-  const navigator = useContext(NavigatorContext)
+  const { navigator } = useContext(SurroundingsContext) ?? {}
 
   const open = async () => {
     const places = await navigator?.sheet(WheelsSheet, {

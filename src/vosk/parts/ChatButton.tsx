@@ -28,6 +28,7 @@ function useChat(screen: string) {
 
 /** The page is there first; what the bank has written meanwhile comes after it. */
 async function beginChat(journey: VoskJourney) {
+  await new Promise((resolve) => requestIdleCallback(resolve))
   try {
     const { chatOf } = await import('../chat/Chat')
     if (!journey.ended) chatOf(journey)

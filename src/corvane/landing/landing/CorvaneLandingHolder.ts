@@ -17,13 +17,13 @@ import {
   CorvaneQuestionnairePage,
   CorvaneRepaymentDetailPage,
   CorvaneTessavoIntroPage,
+  CorvaneWelcomePage,
 } from '../../doors'
 import type { LandingInput } from '../../entry'
 import { CoinUsageSheet } from '../../parts/CoinUsageSheet'
 import { payBill } from '../../payBill'
 import { defaultProduct, productOf } from '../../products'
 import { toastKeys } from '../toastKeys'
-import { CorvaneWelcomePage } from '../welcome/CorvaneWelcomePage'
 import { blockOf } from './blocks'
 import { getLanding, getProductInfo, validateLandingDrawdown } from './operations'
 import { showCoachMarks } from './showCoachMarks'

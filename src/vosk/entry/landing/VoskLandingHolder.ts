@@ -59,7 +59,7 @@ export class VoskLandingHolder extends PageHolder<VoskJourney, { done(): void }>
 
   openTerms() {
     this.note('_t_and_c')
-    return this.journey.navigator.push(VoskTermsPage, { reading: true })
+    return this.journey.navigator.push(VoskTermsPage, {})
   }
 
   /** The bank may need a newer app by now. */

@@ -2,7 +2,6 @@ import { expect, test, vi } from 'vitest'
 import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import type { VoskSession } from '../../VoskJourney'
-import { VoskTermsHolder } from '../terms/VoskTermsHolder'
 import { VoskEntryHolder } from './VoskEntryHolder'
 
 const tiles = { productType: 'VLEQ', flowType: 'NON_REFERRAL_MORTGAGE', applicationId: 'A9' }
@@ -16,14 +15,6 @@ async function follow(link: string, answers: Answers = {}, session: Partial<Vosk
   void holder.start()
   await expect.poll(() => host.page().name ?? host.journey.overlay.popup.value).toBeTruthy()
   return { ...host, done }
-}
-
-/** Passes the terms, which ask nothing, to the page behind them. */
-async function passTerms({ journey, page }: Awaited<ReturnType<typeof follow>>) {
-  const { name, ...input } = page()
-  expect(name).toBe('VoskTermsPage')
-  await new VoskTermsHolder(journey, input as never).start()
-  return page()
 }
 
 const introduction = 'VoskProductIntroductionPage'
@@ -71,8 +62,11 @@ test.each([
   const host = await follow(link)
   const [asked] = host.documents()
   if (question) expect(asked).toContain(question)
-  expect(host.operations()).toEqual(question ? ['inquiryDeeplinkValidate'] : [])
-  expect(await passTerms(host)).toMatchObject({ name: target })
+  expect(host.operations()).toEqual([
+    ...(question ? ['inquiryDeeplinkValidate'] : []),
+    'inquiryVOSKContentPage',
+  ])
+  expect(host.page().name).toBe(target)
 })
 
 test('the application is that of the reply and of the link, and of nothing earlier', async () => {
@@ -96,12 +90,21 @@ test('a customer who has applied reads so, and sees how far it is', async () => 
     description: 'You have applied',
   })
   await host.press()
-  await expect.poll(() => host.page().name).toBe('VoskTermsPage')
+  await expect
+    .poll(host.page)
+    .toMatchObject({ name: 'VoskLoanStatusTrackingPage', from: 'DEEPLINK' })
   expect(host.journey.application.productType).toBe('NEW_HOME')
-  expect(await passTerms(host)).toMatchObject({
-    name: 'VoskLoanStatusTrackingPage',
-    from: 'DEEPLINK',
+})
+
+test('terms that are due come before the page that the link names', async () => {
+  const due = { displayFlag: 'YES', content: '<p>Terms</p>' }
+  const { page } = await follow('wkrvosk://loantracking/landing', {
+    inquiryVOSKContentPage: [{ data: due }],
   })
+  const { name, ...input } = page()
+  expect([name, input]).toMatchObject(['VoskTermsPage', { due }])
+  Object(input).next()
+  expect(page().name).toBe('VoskLoanStatusTrackingPage')
 })
 
 test.each([
@@ -130,5 +133,5 @@ test.each([
     { tilesVersion },
   )
   expect(journey.overlay.popup.value?.primary.label).toBe(old ? 'อัปเดตแอป' : undefined)
-  expect(page().name).toBe(old ? undefined : 'VoskTermsPage')
+  expect(page().name).toBe(old ? undefined : 'VoskLoanStatusTrackingPage')
 })

@@ -14,8 +14,10 @@ import {
   VoskTermsPage,
   VoskUploadDocumentListPage,
 } from '../../doors'
+import { goHome } from '../../goHome'
 import { dialogTextKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
+import { inquiryVOSKContentPage } from '../terms/operations'
 import { inquiryDeeplinkValidate } from './operations'
 
 type Target = (navigator: Navigator) => unknown
@@ -37,7 +39,7 @@ const targets: Record<string, Target> = {
   'coborrower/rejected': (navigator) => navigator.reset(VoskChangeCoborrowerDeclinePage, {}),
 }
 
-/** Reads the link that opened the home loan, and asks the bank whether it may be followed. */
+/** Finds out where the link leads that opened the home loan, before there is a page. */
 export class VoskEntryHolder extends PageHolder<VoskJourney, { link: string; done(): void }> {
   private readonly link = readLink(this.input.link)
   private readonly place = this.link.host + this.link.path
@@ -47,10 +49,10 @@ export class VoskEntryHolder extends PageHolder<VoskJourney, { link: string; don
     const leadsAppId = link.query.get('leadsappId') ?? undefined
     journey.enterBy(link.query.get('entryPoint'))
     // A link that can't be read leads where most come in.
-    if (place === 'vosktc' || (this.input.link && !place)) return this.openTerms()
+    if (place === 'vosktc' || (this.input.link && !place)) return this.passTerms()
     if (place === 'coborrower/acceptance') {
       journey.add({ leadsAppId })
-      return this.openTerms((navigator) =>
+      return this.passTerms((navigator) =>
         navigator.reset(VoskCoborrowerAcceptancePage, { fromLink: true }),
       )
     }
@@ -70,21 +72,36 @@ export class VoskEntryHolder extends PageHolder<VoskJourney, { link: string; don
       if (journey.hostVersion < (reply.data.voskCurrentMinVersion ?? 0)) {
         return askForUpdate(journey)
       }
-      return this.openTerms(entryOf(targets, this.place))
+      return this.passTerms(entryOf(targets, this.place))
     }
     await this.fail(reply.ok ? {} : reply, dialogTextKeys('entry.errorDialog'))
     if (reply.ok || reply.refused?.code !== 1042) return this.input.done()
     // The customer has applied before, maybe for another product, and may see how far it is.
     journey.begin(reply.data?.tiles ?? {})
-    return this.openTerms(tracking, true)
+    return this.passTerms(tracking, true)
   }
 
-  /** Everybody passes the terms. Without a page of their own they come to the landing. */
-  private openTerms(target?: Target, redirected = false) {
-    const { navigator } = this.journey
-    void navigator.reset(VoskTermsPage, {
-      redirected,
-      next: target && (() => void target(navigator)),
+  /** Everybody passes the terms, and accepts each version once. Without a page of their own they come to the landing. */
+  private async passTerms(target?: Target, redirected = false) {
+    const { journey, input } = this
+    const terms = await this.ask(inquiryVOSKContentPage, {
+      checklatestVersion: true,
+      contentType: ['VoskCommonConfiguration'],
     })
+    if (!terms.ok) {
+      await this.fail(terms, dialogTextKeys('termAndCon.errorDialog'))
+      return input.done()
+    }
+    const due = terms.data.displayFlag === 'YES'
+    const goOn = () => void (target ? target(journey.navigator) : goHome(journey))
+    journey.offersChat.value = terms.data.liveChatToggleFlag === 'Y'
+    if (redirected) this.note('status_tracking')
+    else if (target) this.note(due ? 't_and_c' : 'apply_loan')
+    if (due) void journey.navigator.reset(VoskTermsPage, { due: terms.data, next: goOn })
+    else goOn()
+  }
+
+  private note(event: string) {
+    this.track(`VOSK_landing_page_${event}`, this.journey.entryParameters)
   }
 }

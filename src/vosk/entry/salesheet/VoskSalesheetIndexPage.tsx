@@ -1,5 +1,5 @@
 import { useContext } from 'preact/hooks'
-import { NavigatorContext } from '../../../ui/NavigatorContext'
+import { SurroundingsContext } from '../../../ui/surroundings'
 import { openSalesheet } from '../../parts/openSalesheet'
 import { Rows } from '../../parts/Rows'
 import { VoskPage } from '../../parts/VoskPage'
@@ -7,7 +7,7 @@ import type { Product } from '../products/VoskProductSelectionHolder'
 
 /** The products by name, each with its sales sheet. */
 export function VoskSalesheetIndexPage({ products, done }: { products: Product[]; done(): void }) {
-  const navigator = useContext(NavigatorContext)
+  const { navigator } = useContext(SurroundingsContext) ?? {}
   return (
     <VoskPage title="รายละเอียดผลิตภัณฑ์" back={{ run: () => done() }}>
       <Rows

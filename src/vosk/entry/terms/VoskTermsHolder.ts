@@ -1,47 +1,42 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import type { Unanswered } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
-import { goHome } from '../../goHome'
 import { dialogTextKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryVOSKContentPage, postVOSKAcceptContent } from './operations'
 
 const popupKeys = dialogTextKeys('termAndCon.errorDialog')
 
+type Terms = DataOf<typeof inquiryVOSKContentPage.data>
+
 export interface TermsInput {
-  /** Where to go once the terms are settled; to the landing when it isn't given. */
+  /** What the customer must accept. Without it they only read the terms as they are. */
+  due?: Terms
+  /** Goes on once they are accepted. */
   next?(): void
-  /** The link led to another place than it names. */
-  redirected?: boolean
-  /** Opened from the landing, where they are only read. */
-  reading?: boolean
   done(): void
 }
 
-/** Terms that the customer must accept, once for each version. */
+/** The terms of the home loan. */
 export class VoskTermsHolder extends PageHolder<VoskJourney, TermsInput> {
   /** Nothing until there is something to read. */
-  readonly terms = signal<DataOf<typeof inquiryVOSKContentPage.data> | undefined>(undefined)
+  readonly terms = signal<Terms | undefined>(this.input.due)
   /** The customer answers what they have seen to its end. */
   readonly readToEnd = signal(false)
+  readonly reading = !this.input.due
 
   override async start() {
-    const { journey, input } = this
+    if (!this.reading) return
     const reply = await this.ask(inquiryVOSKContentPage, {
-      checklatestVersion: !input.reading,
+      checklatestVersion: false,
       contentType: ['VoskCommonConfiguration'],
     })
-    if (!reply.ok) {
-      await this.fail(reply, popupKeys)
-      return input.done()
-    }
+    if (!reply.ok) return this.giveUp(reply)
     const { displayFlag, liveChatToggleFlag } = reply.data
-    const due = displayFlag === 'YES'
-    journey.offersChat.value = liveChatToggleFlag === 'Y'
-    if (input.redirected) this.note('VOSK_landing_page_status_tracking')
-    else if (input.next) this.note(`VOSK_landing_page_${due ? 't_and_c' : 'apply_loan'}`)
-    if (due) this.terms.value = reply.data
-    else this.goOn()
+    this.journey.offersChat.value = liveChatToggleFlag === 'Y'
+    if (displayFlag === 'YES') this.terms.value = reply.data
+    else this.input.done()
   }
 
   reachEnd() {
@@ -49,13 +44,13 @@ export class VoskTermsHolder extends PageHolder<VoskJourney, TermsInput> {
   }
 
   /** There is nothing to read, and so nothing to answer. */
-  async giveUp() {
-    await this.fail({}, popupKeys)
+  async giveUp(reply: Unanswered = {}) {
+    await this.fail(reply, popupKeys)
     this.input.done()
   }
 
   leave() {
-    if (!this.input.reading) this.note('Landing_t_and_c_back')
+    if (!this.reading) this.note('Landing_t_and_c_back')
     this.input.done()
   }
 
@@ -64,15 +59,8 @@ export class VoskTermsHolder extends PageHolder<VoskJourney, TermsInput> {
     const acceptVersion = Math.trunc(Number(this.terms.value?.contentVersion)) || 0
     const reply = await this.ask(postVOSKAcceptContent, { isAccepted, acceptVersion })
     if (!reply.ok) await this.fail(reply, popupKeys)
-    else if (isAccepted) this.goOn()
+    else if (isAccepted) this.input.next?.()
     else this.journey.close()
-  }
-
-  private goOn() {
-    const { next, reading, done } = this.input
-    if (reading) done()
-    else if (next) next()
-    else goHome(this.journey)
   }
 
   private note(event: string) {

@@ -10,7 +10,7 @@ const title = 'ข้อกำหนดและเงื่อนไข'
 export function VoskTermsPage(input: TermsInput) {
   const holder = useStateHolder(VoskTermsHolder, input)
   const terms = holder.terms.value
-  const { reading } = input
+  const { reading } = holder
   const disabled = !holder.readToEnd.value
   return (
     <VoskPage
