@@ -4,7 +4,7 @@ export default defineConfig({
   plugins: [
     {
       name: 'know-preload',
-      // Every web view that runs this knows the word, and needn't be asked at the start.
+      // Every web view that runs this knows the word. To ask for it takes a hundredth of the start.
       transform: {
         filter: { id: /vite\/preload-helper/ },
         handler: (code) =>

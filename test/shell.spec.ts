@@ -13,16 +13,21 @@ test('each hand-off opens its journey in the place of the one before', async ({ 
   await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
 })
 
-test('while the customer reads, the other pages of their journey are loaded, and no other journey’s', async ({
-  host,
-  page,
-}) => {
-  const loaded: string[] = []
-  page.on('request', (request) => loaded.push(request.url()))
-  await host.open({ story: 'statements-arrive' })
-  await expect.poll(() => loaded.join()).toContain('QmtRequestStatusPage')
-  expect(loaded.filter((file) => /Corvane|Vosk/.test(file))).toEqual([])
-})
+for (const [story, later, others] of [
+  ['statements-arrive', 'QmtRequestStatusPage', /Corvane|Vosk/],
+  ['home-loan-terms-accepted', 'VoskProductSelectionPage', /Corvane|Qmt/],
+] as const) {
+  test(`${story}: while the customer reads, the journey’s other pages are loaded, and no other journey’s`, async ({
+    host,
+    page,
+  }) => {
+    const loaded: string[] = []
+    page.on('request', (request) => loaded.push(request.url()))
+    await host.open({ story })
+    await expect.poll(() => loaded.join()).toContain(later)
+    expect(loaded.filter((file) => others.test(file))).toEqual([])
+  })
+}
 
 test('a hand-off that can’t be read ends in words, and the host is told why', async ({
   host,

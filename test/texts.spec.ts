@@ -10,6 +10,9 @@ async function reword(page: Page, words: string, others: string) {
   })
 }
 
+// An answer may still be on its way when a test ends.
+test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }))
+
 test('a text keeps its paragraphs, its numbers and its table', async ({ host, page }) => {
   const cells = '<tr><td colspan="2">ปีแรก<tr><td rowspan="2">2.50%<td>13,500'
   await reword(

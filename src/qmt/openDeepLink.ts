@@ -16,7 +16,7 @@ export function followLink(journey: QmtJourney, link?: string) {
   else void journey.leave(link)
 }
 
-export function readDeepLink(link: string) {
+function readDeepLink(link: string) {
   const { path, query } = readLink(link)
   const value = (name: string) => query.get(name) ?? ''
 

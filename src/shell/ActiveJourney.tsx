@@ -8,7 +8,7 @@ import { Notice } from './Notice'
 
 interface Props {
   platform: Platform
-  start: Start
+  started: ReturnType<Start>
 }
 
 interface State {
@@ -21,9 +21,8 @@ export class ActiveJourney extends Component<Props, State> {
   private gone = false
 
   override async componentDidMount() {
-    const { platform, start } = this.props
     try {
-      const { journey, doors } = await start(platform)
+      const { journey, doors } = await this.props.started
       if (this.gone) return journey.end()
       this.setState({ journey })
       void loadAhead(journey, doors)

@@ -26,7 +26,9 @@ function start(host: HostApp) {
   const platform = new Platform(bridge)
   let handOffs = 0
   hearHandOffs(platform, (start) => {
-    render(<ActiveJourney key={++handOffs} platform={platform} start={start} />, document.body)
+    // It reads its settings while the first thing is drawn.
+    const started = start(platform)
+    render(<ActiveJourney key={++handOffs} platform={platform} started={started} />, document.body)
   })
   platform.ready()
 }
