@@ -1,5 +1,12 @@
 import { expect, test } from './host'
 
+test('a home loan that is slow to open is left by the arrow', async ({ host, page }) => {
+  await page.route('**/phone/http', () => undefined)
+  await host.open({ story: 'home-loan' })
+  await host.key('loadingOverlay').getByRole('button', { name: 'ย้อนกลับ' }).click()
+  await expect.poll(() => host.sent('close')).toHaveLength(1)
+})
+
 test('a customer accepts the terms, reads about a product and applies for it', async ({
   host,
   page,
