@@ -33,6 +33,21 @@ export interface Operation<
  */
 type Layout = 'wordless' | 'flat' | 'silent'
 
+/** An operation that the bank must not get twice. Nothing asks it: `Journey.send` sends it. */
+export interface OnceOperation<
+  A extends v.ObjectEntries = v.ObjectEntries,
+  D extends DataSchema = DataSchema,
+> extends Operation<A, D> {
+  /** Tells things apart that may be sent beside each other. */
+  once(args: ArgumentsOf<A>): unknown
+}
+
+/** One that may be repeated. */
+export type RepeatableOperation<A extends v.ObjectEntries, D extends DataSchema> = Operation<
+  A,
+  D
+> & { once?: never }
+
 export type ArgumentsOf<A extends v.ObjectEntries> = v.InferInput<Fields<A>>
 
 export type DataOf<D extends DataSchema> = D extends v.GenericSchema ? v.InferOutput<D> : undefined
@@ -53,6 +68,13 @@ export function mutation<A extends v.ObjectEntries, D extends DataSchema = undef
   layout?: Layout,
 ): Operation<A, D> {
   return { ...query(name, args, data, layout), kind: 'mutation' }
+}
+
+export function once<A extends v.ObjectEntries, D extends DataSchema>(
+  operation: Operation<A, D>,
+  thing: OnceOperation<A, D>['once'] = () => '',
+): OnceOperation<A, D> {
+  return { ...operation, once: thing }
 }
 
 export const text = v.string()

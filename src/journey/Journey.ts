@@ -1,6 +1,8 @@
 import type { Context } from 'preact'
-import { Api, type ApiSettings } from '../api/api'
-import type { Failure, Status } from '../api/readReply'
+import type * as v from 'valibot'
+import { Api, type ApiSettings, type RequestSettings } from '../api/api'
+import type { ArgumentsOf, DataOf, DataSchema, OnceOperation } from '../api/operation'
+import { type Failure, isInDoubt, type Status } from '../api/readReply'
 import { Analytics } from '../platform/analytics'
 import type { Arguments, Channel } from '../platform/bridge'
 import type { Log } from '../platform/log'
@@ -30,6 +32,20 @@ export interface Unanswered {
   refused?: Status
   failed?: Failure
 }
+
+/** What became of something that must not be sent twice. */
+export type Outcome<Data> =
+  | { is: 'done'; data?: Data }
+  /** Surely not done: the customer reads why, and may press again. */
+  | ({ is: 'refused' } & Unanswered)
+  /** The customer is led to where it can be seen. */
+  | { is: 'unknown' }
+
+/**
+ * Asks the bank whether it has what was sent since a moment. True, or what the lost answer held, when it has; false
+ * when it hasn't; nothing when it can't tell.
+ */
+export type Arrived<Data> = (since: number) => Promise<Data | boolean | undefined>
 
 /** What a journey is, apart from its pages. */
 export interface JourneySettings<Session> {
@@ -71,6 +87,8 @@ export class Journey<Session = unknown> implements Surroundings {
   readonly analytics: Analytics
   /** The host has handed over anew: what comes in late is no longer this customer's wish. */
   ended = false
+  /** What was sent and has no answer yet, or may never get one, and since when. */
+  private readonly doubtful = new Map<string, number>()
   private readonly stopHearingBack: () => void
   /** What the host was last told, and when. */
   private told = { method: '', time: 0 }
@@ -120,6 +138,42 @@ export class Journey<Session = unknown> implements Surroundings {
 
   close() {
     this.platform.close()
+  }
+
+  /**
+   * Sends what the bank must not get twice. When no answer comes, or came before for the same thing, the bank is asked
+   * how it stands. Without `arrived` only the customer can find out.
+   */
+  async send<A extends v.ObjectEntries, D extends DataSchema>(
+    operation: OnceOperation<A, D>,
+    args: ArgumentsOf<A>,
+    arrived?: Arrived<DataOf<D>>,
+    own?: RequestSettings,
+  ): Promise<Outcome<DataOf<D>>> {
+    const thing = `${operation.name} ${operation.once(args)}`
+    const before = this.doubtful.get(thing)
+    const since = before ?? Date.now()
+    const lookUp = async (reply: Unanswered = {}): Promise<Outcome<DataOf<D>>> => {
+      const found = await arrived?.(since)
+      if (found === undefined) return { is: 'unknown' }
+      // It may still be on its way: the next press asks again.
+      if (found === false) return { is: 'refused', ...reply }
+      this.doubtful.delete(thing)
+      return { is: 'done', data: found === true ? undefined : found }
+    }
+    if (before !== undefined && arrived) {
+      const outcome = await lookUp()
+      if (outcome.is !== 'refused') return outcome
+    }
+    this.doubtful.set(thing, since)
+    const reply = await this.api.call(operation, args, own)
+    if (!reply.ok) {
+      const { refused, failed } = reply
+      // A refusal may only mean that the bank has it from before.
+      if (isInDoubt(reply) || (before !== undefined && arrived)) return lookUp({ refused, failed })
+    }
+    this.doubtful.delete(thing)
+    return reply.ok ? { is: 'done', data: reply.data } : { is: 'refused', ...reply }
   }
 
   /** Resolves when the customer has read it. Some journeys have page keys for the button alone. */

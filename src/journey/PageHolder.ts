@@ -1,11 +1,18 @@
 import { useContext, useState } from 'preact/hooks'
 import type * as v from 'valibot'
 import type { RequestSettings } from '../api/api'
-import type { ArgumentsOf, DataSchema, Operation } from '../api/operation'
+import type {
+  ArgumentsOf,
+  DataOf,
+  DataSchema,
+  OnceOperation,
+  RepeatableOperation,
+} from '../api/operation'
 import type { Arguments } from '../platform/bridge'
 import type { Popup } from '../ui/Overlay'
 import { useWhileOpen } from '../ui/Screens'
 import {
+  type Arrived,
   type Journey,
   JourneyContext,
   type PopupKeys,
@@ -90,11 +97,20 @@ export abstract class PageHolder<J extends Journey, Input = object> {
 
   /** Asks the bank while the customer waits. */
   protected ask<A extends v.ObjectEntries, D extends DataSchema>(
-    operation: Operation<A, D>,
+    operation: RepeatableOperation<A, D>,
     args: ArgumentsOf<A>,
     own?: RequestSettings,
   ) {
     return this.during(() => this.journey.api.call(operation, args, own))
+  }
+
+  /** Sends what the bank must not get twice, while the customer waits. `arrived` asks by the journey's `api`. */
+  protected send<A extends v.ObjectEntries, D extends DataSchema>(
+    operation: OnceOperation<A, D>,
+    args: ArgumentsOf<A>,
+    arrived?: Arrived<DataOf<D>>,
+  ) {
+    return this.during(() => this.journey.send(operation, args, arrived))
   }
 
   /**

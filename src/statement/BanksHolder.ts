@@ -21,7 +21,7 @@ export abstract class BanksHolder<
 
   protected abstract readonly popupKey: string
   protected abstract load(): Promise<Reply<BankList>>
-  protected abstract send(banks: Bank[]): Promise<Reply<unknown>>
+  protected abstract choose(banks: Bank[]): Promise<Reply<unknown>>
   /** Runs once the bank has taken the choice. */
   protected abstract goOn(): void
   /** Resolves with the customer's answer, if they gave one. */
@@ -70,7 +70,7 @@ export abstract class BanksHolder<
   }
 
   async submit() {
-    const reply = await this.send(this.choice.items.value)
+    const reply = await this.choose(this.choice.items.value)
     if (!reply.ok) return this.fail(reply, this.popupKey)
     this.goOn()
   }

@@ -18,7 +18,7 @@ export class QmtSelectAsStateHolder extends BanksHolder<QmtJourney, QmtRequest &
     return this.ask(getTessavoASList, { productId: this.input.productId })
   }
 
-  protected send(banks: Bank[]) {
+  protected choose(banks: Bank[]) {
     this.track('common_tessavo_bank_selection_next', {
       bank_name: banks.map(({ asAbbrevNameEn }) => asAbbrevNameEn).join(', '),
     })

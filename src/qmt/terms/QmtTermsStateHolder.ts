@@ -28,7 +28,7 @@ export class QmtTermsStateHolder extends DocumentHolder<
   accept() {
     if (!this.goesToBank) return this.input.done(true)
     this.track('common_qmt_ndid_tnc_accept', { key: 'accept' })
-    return this.send(true)
+    return this.answer(true)
   }
 
   async decline() {
@@ -45,10 +45,10 @@ export class QmtTermsStateHolder extends DocumentHolder<
     })
     const accepted = button === 'primary'
     this.track(accepted ? 'common_qmt_ndid_tnc_popup_accept' : 'common_qmt_ndid_tnc_popup_decline')
-    return this.send(accepted)
+    return this.answer(accepted)
   }
 
-  private async send(accepted: boolean) {
+  private async answer(accepted: boolean) {
     const { done: _close, documentCode, ...request } = this.input
     const reply = await this.ask(submitTessavoTnC, {
       requestId: request.requestId,

@@ -162,7 +162,7 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
   async begin() {
     if (this.sending.value) return
     const before = this.chat.current.value?.id ?? ''
-    const done = await this.send(this.chat.begin(this.input.screen))
+    const done = await this.deliver(this.chat.begin(this.input.screen))
     if (done) this.begunAfter.value = before
     else void this.giveUp()
     await this.report({ event: '683', action: '1', done })
@@ -172,7 +172,7 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
   async write(text: string) {
     const conversation = this.open.value
     if (!conversation || !this.canWrite || this.sending.value || !text.trim()) return false
-    const done = await this.send(this.chat.say(conversation, text))
+    const done = await this.deliver(this.chat.say(conversation, text))
     if (!done) this.tellUnsent()
     return done
   }
@@ -186,7 +186,7 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
     if (tracked) this.trackAnswer(tracked, conversation)
     const said = subTemplateId === survey ? `${label} คะแนน` : label
     const answer = { text, subTemplateId, templateId: id }
-    const done = await this.send(this.chat.write(conversation, said, answer))
+    const done = await this.deliver(this.chat.write(conversation, said, answer))
     if (done) this.answered.value = place
     else this.tellUnsent()
     const question = questions[id]
@@ -203,7 +203,7 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
   }
 
   /** One thing at a time is on its way. */
-  private async send(work: Promise<Outcome>) {
+  private async deliver(work: Promise<Outcome>) {
     this.sending.value = true
     // That the last try has failed doesn't count for this one.
     this.journey.overlay.toast.value = undefined

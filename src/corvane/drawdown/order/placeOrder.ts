@@ -1,4 +1,4 @@
-import { type Failure, isInDoubt } from '../../../api/readReply'
+import type { Unanswered } from '../../../journey/Journey'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage, CorvaneLoanSummaryPage } from '../../doors'
 import { CorvaneSlipPage } from '../slip/CorvaneSlipPage'
@@ -58,40 +58,35 @@ async function insists(journey: CorvaneJourney, { prodPackageId }: DrawdownOrder
 async function send(journey: CorvaneJourney, order: DrawdownOrder) {
   const { totalPeriods, ...drawdown } = order
   const forget = await remember(journey, order)
-  const reply = await journey.api.call(drawdownConfirmation, {
+  const outcome = await journey.send(drawdownConfirmation, {
     drawdownConfirm: { ...drawdown, totalPeriods: totalPeriods ? Number(totalPeriods) : null },
   })
-  if (!reply.ok && isUnsent(reply)) await forget()
-  return reply
-}
-
-/** Whether the order never left the phone. */
-function isUnsent(reply: { failed?: Failure }) {
-  return reply.failed !== undefined && !isInDoubt(reply)
+  if (outcome.is === 'refused' && outcome.failed) await forget()
+  return outcome
 }
 
 /** From here on no way leads back to the review: the money has moved, or it may have. */
 async function leadOn(
   journey: CorvaneJourney,
   { prodPackageId }: DrawdownOrder,
-  reply: Awaited<ReturnType<typeof send>>,
+  outcome: Awaited<ReturnType<typeof send>>,
 ) {
   const { navigator, overlay } = journey
   // Nothing else that is asked may hide what has become of the money.
   overlay.dismiss()
-  if (reply.ok) {
-    const drawdownId = reply.data?.DrawdownConfirmDetail?.loanInformation?.drawdownTrxnSeq ?? ''
+  if (outcome.is === 'done') {
+    const drawdownId = outcome.data?.DrawdownConfirmDetail?.loanInformation?.drawdownTrxnSeq ?? ''
     void navigator.reset(CorvaneSlipPage, { prodPackageId, drawdownId })
     return
   }
-  const { refused } = reply
+  const { refused, failed }: Unanswered = outcome.is === 'refused' ? outcome : {}
   const key = 'draw_down_confirmation.button.error_dialog_button_title'
   const invalid = refused?.code === 1899
   // Of what was sent, only the bank's own words, or its code for an order that can't be, tell that nothing was drawn.
-  const certain = isUnsent(reply) || invalid || !!refused?.head
+  const certain = !!failed || invalid || !!refused?.head
   await overlay.ask({
     ...(certain
-      ? { ...journey.wordsFor(reply), primary: { label: 'ตกลง', key } }
+      ? { ...journey.wordsFor({ refused }), primary: { label: 'ตกลง', key } }
       : {
           title: 'ยังไม่ทราบผลการเบิกใช้วงเงิน',
           description: 'กรุณาตรวจสอบประวัติการใช้ QZ ก่อนทำรายการอีกครั้ง',

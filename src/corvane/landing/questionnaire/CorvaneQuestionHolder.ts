@@ -45,8 +45,8 @@ export class CorvaneQuestionHolder extends PageHolder<
     const { optionId = '', description = '' } =
       this.question.value?.options?.[this.choice.value ?? -1] ?? {}
     return this.choosing.value
-      ? this.send(optionId, description)
-      : this.send('', this.text.value.trim())
+      ? this.answer(optionId, description)
+      : this.answer('', this.text.value.trim())
   }
 
   /** Tells once what skipping costs. */
@@ -65,7 +65,7 @@ export class CorvaneQuestionHolder extends PageHolder<
         return this.track('cvn_questionnaire_skip_pop_up_decline', this.customer)
       }
     }
-    return this.send('', '')
+    return this.answer('', '')
   }
 
   /** Leaves, once the customer knows that the coins of this time are lost. */
@@ -82,7 +82,7 @@ export class CorvaneQuestionHolder extends PageHolder<
     this.input.done()
   }
 
-  private async send(answerId: string, answerDescription: string) {
+  private async answer(answerId: string, answerDescription: string) {
     const { questionId = '' } = this.question.value ?? {}
     this.track('cvn_questionnaire_next', this.place)
     const reply = await this.ask(SaveUserResponse, {

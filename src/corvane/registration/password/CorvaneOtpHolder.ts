@@ -45,7 +45,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
   private clearing?: ReturnType<typeof setTimeout>
 
   override start() {
-    return this.send()
+    return this.sendPassword()
   }
 
   override end() {
@@ -55,7 +55,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
     clearTimeout(this.clearing)
   }
 
-  private async send() {
+  private async sendPassword() {
     const { custInfoDraftId, productType } = this.input
     const reply = await this.ask(sendMobileOtp, { custInfoDraftId, productType: productType ?? '' })
     if (!reply.ok) {
@@ -76,7 +76,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
   resend() {
     if (this.countdown.left.value) return
     this.track(`${this.input.event}_resend`)
-    return this.send()
+    return this.sendPassword()
   }
 
   /** The customer types, or their phone fills in what it has received. */
@@ -154,6 +154,6 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       primary: { label: 'ขอ OTP ใหม่', key: popupKey },
       secondary: { label: 'ยกเลิก', key: 'registration_otp.btnSecondaryKey.button' },
     })
-    if (button === 'primary') return this.send()
+    if (button === 'primary') return this.sendPassword()
   }
 }

@@ -35,7 +35,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
 
   override start() {
     this.countdown.start(15)
-    return this.send()
+    return this.sendPassword()
   }
 
   override end() {
@@ -55,7 +55,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
     this.digits.clear()
     this.hush()
     this.announces = true
-    await this.send()
+    await this.sendPassword()
   }
 
   enter(text: string) {
@@ -66,7 +66,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
     return this.typed.value
   }
 
-  private async send() {
+  private async sendPassword() {
     const { applicationId } = this.journey.application
     const reply = await this.ask(inquiryOtpGenerate, { applicationId })
     if (reply.ok) {
@@ -95,7 +95,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
     if (reply.failed) return this.fail(reply, popupKeys)
     switch (reply.refused.code) {
       case 1031:
-        return this.send()
+        return this.sendPassword()
       case 1032:
         return this.refuse('รหัส OTP ไม่ถูกต้อง')
       case 1034:

@@ -21,7 +21,7 @@ export class CorvaneTessavoBanksHolder extends BanksHolder<CorvaneJourney, Banks
     return this.ask(getTessavoASList, { productId: this.input.productId })
   }
 
-  protected send(banks: Bank[]) {
+  protected choose(banks: Bank[]) {
     this.track('cvn_tessavo_bank_selection_next')
     return this.ask(updateTessavoRequest, describeChoice(this.input.requestId, banks))
   }

@@ -32,7 +32,7 @@ export class CorvaneTessavoTermsHolder extends DocumentHolder<CorvaneJourney, Te
 
   accept() {
     this.track(`${this.event}_accept`, { key: 'accept' })
-    return this.sends ? this.send() : this.input.done(true)
+    return this.sends ? this.request() : this.input.done(true)
   }
 
   async decline() {
@@ -48,11 +48,11 @@ export class CorvaneTessavoTermsHolder extends DocumentHolder<CorvaneJourney, Te
     })
     if (button === 'secondary') return leaveRequest(this.journey, this.input)
     this.track('cvn_tessavo_ndid_tandc_popup_accept')
-    return this.send()
+    return this.request()
   }
 
   /** The customer logs in once more, and the request goes out with the new token. */
-  private async send() {
+  private async request() {
     const { api, platform, host, log, navigator } = this.journey
     const { requestId, productId, flow } = this.input
     const token = await this.during(() => requestLogin(platform, host, log))

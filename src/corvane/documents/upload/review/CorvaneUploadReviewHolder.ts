@@ -15,7 +15,7 @@ export interface ReviewInput extends UploadInput {
 
 /** Sends the files while the customer reads what they are about to hand in. */
 export class CorvaneUploadReviewHolder extends PageHolder<CorvaneJourney, ReviewInput> {
-  readonly set = new UploadSet(this.input.files, (file) => this.send(file))
+  readonly set = new UploadSet(this.input.files, (file) => this.upload(file))
   /** A submission went out and nothing came back: the bank may have it all the same. */
   private inDoubt = false
 
@@ -23,7 +23,7 @@ export class CorvaneUploadReviewHolder extends PageHolder<CorvaneJourney, Review
     return this.set.run()
   }
 
-  private async send({ name, bytes }: DocumentFile) {
+  private async upload({ name, bytes }: DocumentFile) {
     const extension = extensionOf(name)
     const reply = await this.heard(
       this.journey.api.call(TempUpload, {

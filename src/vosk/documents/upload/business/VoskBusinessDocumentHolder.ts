@@ -33,11 +33,11 @@ export class VoskBusinessDocumentHolder extends IntakeHolder<BusinessInput> {
   }
 
   async next() {
-    const outcome = await this.send()
+    const outcome = await this.sendFile()
     if (outcome) this.input.done(outcome)
   }
 
-  private send() {
+  private sendFile() {
     const { method, request } = this.input
     if (method === 'gallery') return this.sendPicture(request)
     if (method === 'storage') return this.sendPdf(request)
