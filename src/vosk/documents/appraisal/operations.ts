@@ -28,7 +28,6 @@ export const postAppraisalSchedule = once(
     contactName: text,
     contactPhoneNumber: text,
   }),
-  ({ leadsAppId }) => leadsAppId,
 )
 
 export const inquiryAppraisalScheduleSubmitted = query(

@@ -24,7 +24,6 @@ export const postLoanAcceptance = once(
     productType: text,
     acceptanceStatus: text,
   }),
-  ({ leadsAppId }) => leadsAppId,
 )
 
 export const inquiryLoanAcceptanceSubmitted = query(

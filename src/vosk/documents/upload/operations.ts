@@ -141,7 +141,7 @@ export const inquiryBusinessDocument = query(
 /** Hands in all that was uploaded. */
 export const postSubmitDocument = once(
   mutation('postSubmitDocument', { leadsAppId: text, productType: text, fileType: text }),
-  ({ leadsAppId, fileType }) => [leadsAppId, fileType].join(),
+  ({ fileType }) => fileType,
 )
 
 export const inquiryDocumentsSubmitted = query(
