@@ -18,12 +18,19 @@ const small = Buffer.from(
 /** The same picture, larger than the bank takes. */
 const large = Buffer.concat([small, Buffer.alloc(1024 * 1024)])
 
-test('a home buyer sends a picture, a locked PDF file, an ID card and their shop, books the appraisal, and hands all in', async ({
+test('on a bad line a home buyer sends a picture, a locked PDF file, an ID card and their shop, books the appraisal, and hands all in', async ({
   host,
   page,
 }) => {
   // Six documents, one after the other.
   test.slow()
+  // The bank gets these, and its answers are lost.
+  await page.route('**/phone/http', async (route) => {
+    const lost = /contract.PDF|deleteUploadDocument|postAppraisalSchedule|postSubmitDocument/
+    if (!lost.test(route.request().postDataBuffer()?.toString() ?? '')) return route.fallback()
+    await route.fetch()
+    await route.fulfill({ status: 504, body: 'timeout' })
+  })
   await host.open({ story: 'home-loan-status', camera: 'granted', photos: 'granted' })
   await host.key('VOSKLoanStatusTracking.continueButton').click()
   await expect(host.key(`${list}.sectionTitle`)).toBeVisible()

@@ -2,7 +2,7 @@ import type { Context } from 'preact'
 import type * as v from 'valibot'
 import { Api, type ApiSettings, type RequestSettings } from '../api/api'
 import type { ArgumentsOf, DataOf, DataSchema, OnceOperation } from '../api/operation'
-import { type Failure, isInDoubt, type Status } from '../api/readReply'
+import { type Failure, isInDoubt, type Reply, type Status } from '../api/readReply'
 import { Analytics } from '../platform/analytics'
 import type { Arguments, Channel } from '../platform/bridge'
 import type { Log } from '../platform/log'
@@ -89,6 +89,8 @@ export class Journey<Session = unknown> implements Surroundings {
   ended = false
   /** What was sent and has no answer yet, or may never get one, and since when. */
   private readonly doubtful = new Map<string, number>()
+  /** What is still on its way: the same isn't sent beside it. */
+  private readonly running = new Map<string, Promise<Reply<unknown>>>()
   private readonly stopHearingBack: () => void
   /** What the host was last told, and when. */
   private told = { method: '', time: 0 }
@@ -166,7 +168,11 @@ export class Journey<Session = unknown> implements Surroundings {
       if (outcome.is !== 'refused') return outcome
     }
     this.doubtful.set(thing, since)
-    const reply = await this.api.call(operation, args, own)
+    const running =
+      this.running.get(thing) ??
+      this.api.call(operation, args, own).finally(() => this.running.delete(thing))
+    this.running.set(thing, running)
+    const reply = (await running) as Reply<DataOf<D>>
     if (!reply.ok) {
       const { refused, failed } = reply
       // A refusal may only mean that the bank has it from before.

@@ -59,3 +59,9 @@ test('doubt about one thing doesn’t touch another', async () => {
   await send([undefined], 'a')
   expect(await send([], 'b')).toBe('done 0')
 })
+
+test('what is still on its way isn’t sent beside itself', async () => {
+  const { send, operations } = open([{}])
+  expect(await Promise.all([send([]), send([false])])).toEqual(['done 0', 'done 1'])
+  expect(operations()).toEqual(['pay'])
+})

@@ -13,6 +13,7 @@ interface Upload {
   fileName: string
 }
 
+const needed = usualData(operations.inquiryUploadDocumentList)
 const documents = usualData(operations.inquiryUploadDocument)
 
 /** A bank that keeps the files that it gets, and the day of the appraisal. */
@@ -21,6 +22,9 @@ export const usualUploads = (wanted = documents): Answers<Operations> => {
   let isScheduleFlag = '0'
   let submittedDatetime: string | undefined
   return {
+    inquiryUploadDocumentList: () => ({
+      data: { ...needed, documentInfo: { ...needed.documentInfo, isScheduleFlag } },
+    }),
     inquiryUploadDocument: (_call, { groupCode }) => ({
       data: {
         ...wanted,
@@ -62,8 +66,6 @@ export const usualUploads = (wanted = documents): Answers<Operations> => {
     }),
   }
 }
-
-const needed = usualData(operations.inquiryUploadDocumentList)
 
 const isOfPeople = ({ groupCode }: { groupCode: string }) => groupCode !== 'DOCUMENT_APPRAISAL'
 

@@ -1,6 +1,5 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { isInDoubt } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import { thaiDate } from '../../../text/thaiDate'
 import { DatePicker } from '../../../ui/form/DatePicker'
@@ -88,18 +87,19 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
     this.track('VOSK_10_2_1_Doc_Up_Apprais_Appoint_Next')
     const { day, name, phone } = this.form.values
     const { application, navigator } = this.journey
-    const reply = await this.ask(postAppraisalSchedule, {
-      leadsAppId: this.input.leadsAppId || application.leadsAppId,
-      productType: application.productType,
-      appraisalDate: day,
-      contactName: name,
-      contactPhoneNumber: phone,
-    })
-    if (!reply.ok) {
-      const booked = isInDoubt(reply) && (await this.isBooked())
-      if (booked === undefined) return doubtSubmission(this.journey, popupKeys)
-      if (!booked) return this.fail(reply, popupKeys)
-    }
+    const outcome = await this.send(
+      postAppraisalSchedule,
+      {
+        leadsAppId: this.input.leadsAppId || application.leadsAppId,
+        productType: application.productType,
+        appraisalDate: day,
+        contactName: name,
+        contactPhoneNumber: phone,
+      },
+      () => this.isBooked(),
+    )
+    if (outcome.is === 'unknown') return doubtSubmission(this.journey, popupKeys)
+    if (outcome.is === 'refused') return this.fail(outcome, popupKeys)
     const dayBefore = new Date(Date.parse(day) - 86_400_000).toISOString().slice(0, 10)
     void navigator.replace(VoskAppraisalScheduleSubmittedPage, {
       dueDate: thaiDate(dayBefore, 'dd MMM yyyy') ?? '',
@@ -108,9 +108,12 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
 
   /** Whether the bank has an appointment; nothing when it can't be asked. */
   private async isBooked() {
-    const { applicationId } = this.journey.application
-    const args = { applicationId, uploadFlag: '0', followupFlag: null }
-    const reply = await this.ask(inquiryUploadDocumentList, args)
+    const { api, application } = this.journey
+    const reply = await api.call(inquiryUploadDocumentList, {
+      applicationId: application.applicationId,
+      uploadFlag: '0',
+      followupFlag: null,
+    })
     return reply.ok ? reply.data.documentInfo?.isScheduleFlag === '1' : undefined
   }
 }

@@ -35,7 +35,7 @@ export function VoskAppraisalScheduleSubmittedPage({ dueDate }: BookedInput) {
     <MessagePage
       dataKey={key('appBar')}
       icon="schedule_success"
-      text={words('schedule_submitted')}
+      text={answer && (words('schedule_submitted') || '<h3>นัดประเมินราคาเรียบร้อยแล้ว</h3>')}
       buttons={[{ label: 'ดำเนินการต่อ', key: key('nextButton'), run: next }]}
       keys={{ icon: key('calendarIcon'), text: key('scheduleSubmitted') }}
     >

@@ -1,4 +1,4 @@
-import { list, maybe, mutation, query, record, text } from '../../../api/operation'
+import { list, maybe, mutation, once, query, record, text } from '../../../api/operation'
 import { configuration, label, texts } from '../../parts/schemas'
 
 export const inquiryAppraisalSchedule = query(
@@ -20,13 +20,15 @@ export const inquiryDateHolidaysList = query(
   ),
 )
 
-export const postAppraisalSchedule = mutation('postAppraisalSchedule', {
-  leadsAppId: text,
-  productType: text,
-  appraisalDate: text,
-  contactName: text,
-  contactPhoneNumber: text,
-})
+export const postAppraisalSchedule = once(
+  mutation('postAppraisalSchedule', {
+    leadsAppId: text,
+    productType: text,
+    appraisalDate: text,
+    contactName: text,
+    contactPhoneNumber: text,
+  }),
+)
 
 export const inquiryAppraisalScheduleSubmitted = query(
   'inquiryAppraisalScheduleSubmitted',

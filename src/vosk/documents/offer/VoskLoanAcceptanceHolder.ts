@@ -1,15 +1,20 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { isInDoubt } from '../../../api/readReply'
-import type { Unanswered, Words } from '../../../journey/Journey'
+import type { Reply } from '../../../api/readReply'
+import type { Words } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import { doubtSubmission } from '../../doubtSubmission'
 import { dialogKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryLoanAcceptance, postLoanAcceptance } from './operations'
-import { VoskLoanAcceptanceSubmittedPage } from './VoskLoanAcceptanceSubmittedPage'
+import {
+  type AnsweredOffer,
+  VoskLoanAcceptanceSubmittedPage,
+} from './VoskLoanAcceptanceSubmittedPage'
 
 export type Offer = DataOf<typeof inquiryLoanAcceptance.data>
+
+type Answer = Omit<AnsweredOffer, 'done'>
 
 const popupKeys = dialogKeys('VOSKLoanAcceptanceKey.singleActionDialog')
 
@@ -17,21 +22,16 @@ const popupKeys = dialogKeys('VOSKLoanAcceptanceKey.singleActionDialog')
 export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): void }> {
   readonly offer = signal<Offer | undefined>(undefined)
 
-  /** Only the offer itself tells whether the bank has an answer whose reply was `lost`. */
-  override async start(lost?: Unanswered) {
+  override async start() {
     const { leadsAppId } = this.journey.application
     const reply = await this.ask(inquiryLoanAcceptance, { leadsAppId })
-    // The bank tells this way that it has the customer's answer.
-    if (!reply.ok && reply.refused?.code === 1030 && reply.data) {
-      return this.confirm(answerOf(reply.data), reply.data.productType)
-    }
+    const given = answerIn(reply)
+    if (given) return this.confirm(given)
     if (!reply.ok) {
-      if (lost && reply.failed) return doubtSubmission(this.journey, popupKeys)
       await this.fail(reply, popupKeys)
       return this.input.done()
     }
     this.offer.value = reply.data
-    if (lost) return this.fail(lost, popupKeys)
     this.note('VOSK_11_Loan_Accentance')
   }
 
@@ -66,19 +66,28 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
   }
 
   private async answer(acceptanceStatus: string) {
-    const { leadsAppId, productType: known } = this.journey.application
-    const productType = this.offer.value?.productType || known
-    const reply = await this.ask(postLoanAcceptance, { leadsAppId, productType, acceptanceStatus })
-    if (reply.ok) return this.confirm(acceptanceStatus, productType)
-    await (isInDoubt(reply) ? this.start(reply) : this.fail(reply, popupKeys))
+    const { api, application } = this.journey
+    const { leadsAppId } = application
+    const productType = this.offer.value?.productType || application.productType
+    let given: Answer | undefined
+    const outcome = await this.send(
+      postLoanAcceptance,
+      { leadsAppId, productType, acceptanceStatus },
+      async () => {
+        const reply = await api.call(inquiryLoanAcceptance, { leadsAppId })
+        given = answerIn(reply)
+        return given ? true : reply.ok ? false : undefined
+      },
+    )
+    if (outcome.is === 'unknown') return doubtSubmission(this.journey, popupKeys)
+    if (outcome.is === 'refused') return this.fail(outcome, popupKeys)
+    // The bank may have got another answer before this one.
+    this.confirm(given ?? { acceptanceStatus, productType })
   }
 
   /** There is no way back to an offer that was answered. */
-  private confirm(acceptanceStatus: string, productType = '') {
-    void this.journey.navigator.replace(VoskLoanAcceptanceSubmittedPage, {
-      acceptanceStatus,
-      productType,
-    })
+  private confirm(answer: Answer) {
+    void this.journey.navigator.replace(VoskLoanAcceptanceSubmittedPage, answer)
   }
 
   private note(event: string) {
@@ -86,6 +95,12 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
     const result = status === 'APPROVE' ? 'Approve' : 'Approve_with_condition'
     this.track(event, { loan_result: status ? result : '' })
   }
+}
+
+/** The customer's answer, if the bank has one: it tells so by a refusal. */
+function answerIn(reply: Reply<Offer>): Answer | undefined {
+  if (reply.ok || reply.refused?.code !== 1030 || !reply.data) return undefined
+  return { acceptanceStatus: answerOf(reply.data), productType: reply.data.productType ?? '' }
 }
 
 function answerOf({ loanSubStatus, loanAcceptanceStatus = '' }: Offer) {

@@ -25,7 +25,7 @@ export function VoskLoanAcceptanceSubmittedPage({ productType, acceptanceStatus 
   return (
     <MessagePage
       icon="ic_purple_check_outline"
-      text={answer?.textArea}
+      text={answer && (answer.textArea || `<h3>${received.title}</h3>`)}
       values={{ acceptDate: answer?.acceptDate ?? '' }}
       buttons={[
         { label: 'กลับหน้าหลัก', key: key('backToLandingButton'), run: () => goHome(journey) },

@@ -1,4 +1,4 @@
-import { integer, list, maybe, mutation, query, record, text } from '../../../api/operation'
+import { integer, list, maybe, mutation, once, query, record, text } from '../../../api/operation'
 import { configuration, texts } from '../../parts/schemas'
 
 const info = record({
@@ -18,11 +18,13 @@ export const inquiryLoanAcceptance = query(
   }),
 )
 
-export const postLoanAcceptance = mutation('postLoanAcceptance', {
-  leadsAppId: text,
-  productType: text,
-  acceptanceStatus: text,
-})
+export const postLoanAcceptance = once(
+  mutation('postLoanAcceptance', {
+    leadsAppId: text,
+    productType: text,
+    acceptanceStatus: text,
+  }),
+)
 
 export const inquiryLoanAcceptanceSubmitted = query(
   'inquiryLoanAcceptanceSubmitted',

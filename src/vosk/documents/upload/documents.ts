@@ -40,11 +40,12 @@ export function filesOf(group: Group, document: Document) {
   return uploadOf(group, document)?.uploadList ?? []
 }
 
-/** Whether the bank has got more files of a document. */
-export function hasMore(now: Wanted | undefined, before: Wanted, document: Document) {
-  const count = (wanted?: Wanted) =>
-    wanted?.documents?.flatMap((group) => filesOf(group, document)).length ?? 0
-  return count(now) > count(before)
+/** The files that the bank has got of a document since the customer was about to send one. */
+export function newFilesOf({ document, wanted }: Request, now: Wanted | undefined) {
+  const files = (wanted?: Wanted) =>
+    wanted?.documents?.flatMap((group) => filesOf(group, document)) ?? []
+  const known = files(wanted).map(({ documentId }) => documentId)
+  return files(now).filter(({ documentId }) => !known.includes(documentId))
 }
 
 /** Any of these proves the same. */

@@ -1,5 +1,15 @@
 import * as v from 'valibot'
-import { file, integer, list, maybe, mutation, query, record, text } from '../../../api/operation'
+import {
+  file,
+  integer,
+  list,
+  maybe,
+  mutation,
+  once,
+  query,
+  record,
+  text,
+} from '../../../api/operation'
 import { configuration, label, texts } from '../../parts/schemas'
 
 /** A whole number that the bank writes as one or as a text. One that can't be read is as good as missing. */
@@ -82,25 +92,30 @@ export const inquiryUploadDocument = query(
   ),
 )
 
-export const postUploadDocument = mutation('postUploadDocument', {
-  documentFile: file,
-  applicationId: text,
-  documentCode: text,
-  filePassword: text,
-  productType: text,
-  groupCode: list(text),
-  isReferral: text,
-  latitude: text,
-  longitude: text,
-  typeSequence: integer,
-  type: text,
-  refNo: text,
-})
+export const postUploadDocument = once(
+  mutation('postUploadDocument', {
+    documentFile: file,
+    applicationId: text,
+    documentCode: text,
+    filePassword: text,
+    productType: text,
+    groupCode: list(text),
+    isReferral: text,
+    latitude: text,
+    longitude: text,
+    typeSequence: integer,
+    type: text,
+    refNo: text,
+  }),
+  // Two pictures may have one name.
+  ({ documentCode, refNo, documentFile: { fileName, bytes } }) =>
+    [documentCode, refNo, fileName, bytes.length].join(),
+)
 
-export const deleteUploadDocument = mutation('deleteUploadDocument', {
-  documentId: text,
-  applicationId: text,
-})
+export const deleteUploadDocument = once(
+  mutation('deleteUploadDocument', { documentId: text, applicationId: text }),
+  ({ documentId }) => documentId,
+)
 
 /** How the customer's place of business is photographed. */
 export const inquiryBusinessDocument = query(
@@ -124,11 +139,10 @@ export const inquiryBusinessDocument = query(
 )
 
 /** Hands in all that was uploaded. */
-export const postSubmitDocument = mutation('postSubmitDocument', {
-  leadsAppId: text,
-  productType: text,
-  fileType: text,
-})
+export const postSubmitDocument = once(
+  mutation('postSubmitDocument', { leadsAppId: text, productType: text, fileType: text }),
+  ({ fileType }) => fileType,
+)
 
 export const inquiryDocumentsSubmitted = query(
   'inquiryDocumentsSubmitted',

@@ -15,7 +15,7 @@ export function VoskBusinessDocumentPage(input: BusinessInput) {
     <VoskPage
       title="ภาพถ่ายกิจการ"
       keys={{ page: key }}
-      back={{ run: () => holder.back() }}
+      back={{ run: () => input.done() }}
       chat="business_document"
       footer={
         holder.ready.value && (

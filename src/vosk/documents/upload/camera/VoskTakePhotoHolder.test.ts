@@ -104,22 +104,32 @@ const shown = (...names: string[]) => {
 }
 
 test.each([
-  ['refused', { code: 1999 }, shown(), ['postUploadDocument']],
-  ['lost', 'timeout' as const, shown(), ['inquiryUploadDocument', 'postUploadDocument']],
-  ['late', 'timeout' as const, shown('a.jpg'), ['inquiryUploadDocument']],
+  ['refused', { code: 1999 }, [], 'ไม่สามารถ', 2],
+  ['lost', 'timeout' as const, [shown()], 'ไม่สามารถ', 2],
+  ['late', 'timeout' as const, ['offline' as const, shown('a.jpg')], 'ยังไม่ทราบ', 1],
+  // It came from the same page a moment before.
+  [
+    'later than another one',
+    'timeout' as const,
+    [shown('b.jpg'), shown('b.jpg', 'a.jpg')],
+    'ยังไม่ทราบ',
+    1,
+  ],
 ])(
   'a photo that is %s stays until the bank has it, and isn’t sent twice',
-  async (_case, answer, now, later) => {
-    const { holder, press, done, operations } = open('2101', {
+  async (_case, answer, lists, words, times) => {
+    const { holder, press, told, done, operations } = open('2101', {
       postUploadDocument: [answer, {}],
-      inquiryUploadDocument: [now],
+      inquiryUploadDocument: lists,
     })
-    await holder.take(draw)
-    void press()
-    await holder.use()
+    holder.photo.value = { name: 'a.jpg', bytes: await draw() }
+    const using = holder.use()
+    await expect.poll(() => told()?.title).toContain(words)
+    await press()
+    await using
     expect([done.mock.calls, holder.photo.value]).toEqual([[], expect.anything()])
     await holder.use()
-    expect(operations().slice(1)).toEqual(later)
+    expect(operations().filter((name) => name === 'postUploadDocument')).toHaveLength(times)
     expect(done.mock.calls).toEqual([['sent']])
   },
 )

@@ -37,6 +37,8 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
   readonly photo = signal<DocumentFile | undefined>(undefined)
   readonly front = signal(false)
   readonly light = signal(false)
+  /** What became of the photos so far. */
+  private outcome?: Outcome
   /** Counts the wishes for a camera: one that comes late is let go at once. */
   private wish = 0
   private stopWatching?: () => void
@@ -155,8 +157,13 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
         ? { latitude: String(latitude), longitude: String(longitude) }
         : undefined
     const outcome = await this.sendFitting(input.request, photo.value, position)
+    this.outcome = outcome ?? this.outcome
     // Otherwise the customer still has the photo, and can send it again.
-    if (outcome === 'sent') input.done(outcome)
+    if (outcome === 'sent') this.back()
+  }
+
+  back() {
+    this.input.done(this.outcome)
   }
 
   private missPlace() {

@@ -165,43 +165,122 @@ test.each([
   expect(sent('openSettings')).toHaveLength(1)
 })
 
-const arrived = {
-  documents: wanted.documents.map((group) => ({
-    ...group,
-    uploads: [{ documentCode: '1101', refNo: '7', uploadList: [{ documentId: 'F1' }] }],
-  })),
+/** What the bank has of the document: files by these names. */
+const having = (...names: string[]) => {
+  const uploadList = names.map((fileName) => ({ documentId: fileName, fileName }))
+  const uploads = [{ documentCode: '1101', refNo: '7', uploadList }]
+  return { data: { documents: wanted.documents.map((group) => ({ ...group, uploads })) } }
 }
 
-test('after a lost answer the customer sees what the bank has, before they send anything again', async () => {
-  const { holder, choose, press, operations, page } = await open({
+test.each<[string, Answers[string][number], string | undefined]>([
+  ['has it', having('a.jpg'), undefined],
+  ['hasn’t got it', having(), 'ไม่สามารถดำเนินการต่อได้'],
+  ['has only another one, which was late', having('b.jpg'), 'ยังไม่ทราบผลการส่งข้อมูล'],
+  ['doesn’t say', 'offline', 'ยังไม่ทราบผลการส่งข้อมูล'],
+])('after a lost answer to a file the bank %s', async (_case, list, words) => {
+  const { choose, holder, journey, press, files } = await open({
     postUploadDocument: ['timeout'],
-    inquiryUploadDocument: [{ data: wanted }, 'offline', { data: wanted }],
+    inquiryUploadDocument: [having(), list],
+  })
+  const { popup } = journey.overlay
+  const sending = choose('gallery', 'a.jpg', jpg, 9)
+  if (words) {
+    await expect.poll(() => popup.value?.title).toBe(words)
+    await press()
+  }
+  await sending
+  expect(popup.value).toBeUndefined()
+  if (!words) expect(holder.wanted.value).toMatchObject(having('a.jpg').data)
+  expect(files()).toHaveLength(1)
+})
+
+test('after a doubt the customer sees what the bank has, before they send anything again', async () => {
+  const { holder, choose, press, page } = await open({
+    postUploadDocument: ['timeout'],
+    inquiryUploadDocument: [having(), 'offline', 'offline', having()],
   })
   void press()
   await choose('gallery', 'a.jpg', jpg, 9)
   await holder.add(document as Document)
-  expect([page().name, operations()]).toEqual([
-    'Below',
-    ['inquiryUploadDocument', 'postUploadDocument', ...Array(2).fill('inquiryUploadDocument')],
-  ])
+  expect(page().name).toBe('Below')
   void holder.add(document as Document)
   expect(page().name).toBe('MethodSheet')
 })
 
 test('who waits no longer for an upload gets the page back, and the file when it has arrived', async () => {
-  const { holder, choose, journey, done } = await open({
-    inquiryUploadDocument: [{ data: wanted }, { data: arrived }],
+  const { holder, choose, journey } = await open({
+    inquiryUploadDocument: [having(), having('a.jpg')],
   })
   vi.spyOn(journey.platform, 'http').mockReturnValueOnce(new Promise(() => undefined))
   const sending = choose('gallery', 'a.jpg', jpg, 9)
   await expect.poll(() => journey.platform.http).toHaveBeenCalled()
   expect(journey.overlay.covers).toBe(true)
-  holder.back()
+  journey.overlay.stop()
   await expect.poll(() => journey.overlay.covers).toBe(false)
   await sending
-  expect(holder.wanted.value).toMatchObject(arrived)
-  holder.back()
-  expect(done).toHaveBeenCalledOnce()
+  expect(holder.wanted.value).toMatchObject(having('a.jpg').data)
+})
+
+test('who sends a file again that is still on its way waits for it, and it goes out once', async () => {
+  const { holder, choose, journey, files } = await open({ inquiryUploadDocument: [having()] })
+  const { http } = journey.platform
+  let arrive = () => {}
+  const way = new Promise<void>((resolve) => {
+    arrive = resolve
+  })
+  vi.spyOn(journey.platform, 'http').mockImplementation(async (request, kind) => {
+    const answer = await http.call(journey.platform, request, kind)
+    if (request.form) await way
+    return answer as never
+  })
+  const first = choose('gallery', 'a.jpg', jpg, 9)
+  await expect.poll(files).toHaveLength(1)
+  journey.overlay.stop()
+  await first
+  // The page looks again first.
+  await holder.add(document as Document)
+  const second = choose('gallery', 'a.jpg', jpg, 9)
+  await expect.poll(() => journey.overlay.busy).toBe(true)
+  arrive()
+  await second
+  expect([files().length, journey.overlay.popup.value]).toEqual([1, undefined])
+})
+
+test.each([
+  ['sent', 'postUploadDocument'],
+  ['deleted', 'deleteUploadDocument'],
+])(
+  'that a file is %s is never told as a failure, though the list can’t be had',
+  async (_case, operation) => {
+    const { holder, choose, journey, press, operations } = await open({
+      inquiryUploadDocument: [having('b.jpg'), 'offline'],
+    })
+    if (operation === 'postUploadDocument') void choose('gallery', 'a.jpg', jpg, 9)
+    else {
+      void holder.remove('b.jpg')
+      await press()
+    }
+    await expect.poll(() => journey.overlay.popup.value?.title).toBe('ธนาคารได้รับข้อมูลของคุณแล้ว')
+    expect(operations()[1]).toBe(operation)
+  },
+)
+
+test.each<[string, Answers[string][number], string | undefined]>([
+  ['no longer has it', having(), undefined],
+  ['still has it', having('b.jpg'), 'ไม่สามารถดำเนินการต่อได้'],
+])('after a lost answer to a deletion the bank %s', async (_case, list, words) => {
+  const { holder, journey, press } = await open({
+    deleteUploadDocument: ['timeout'],
+    inquiryUploadDocument: [having('b.jpg'), list],
+  })
+  const removal = holder.remove('b.jpg')
+  await press()
+  if (words) {
+    await expect.poll(() => journey.overlay.popup.value?.title).toBe(words)
+    await press()
+  }
+  await removal
+  expect(holder.wanted.value).toMatchObject(Object(list).data)
 })
 
 test('the customer goes on only when nothing is missing', async () => {

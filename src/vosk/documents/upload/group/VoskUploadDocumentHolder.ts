@@ -1,8 +1,9 @@
 import { signal } from '@preact/signals'
-import { isInDoubt } from '../../../../api/readReply'
+import type { Words } from '../../../../journey/Journey'
 import type { Navigator } from '../../../../ui/Navigator'
 import { VoskAppraisalSchedulePage, VoskUploadDocumentPage } from '../../../doors'
 import { dialogKeys } from '../../../parts/dialogKeys'
+import { received } from '../../../received'
 import { VoskBusinessDocumentPage } from '../business/VoskBusinessDocumentPage'
 import { VoskTakePhotoPage } from '../camera/VoskTakePhotoPage'
 import {
@@ -10,9 +11,9 @@ import {
   type Document,
   type Group,
   type GroupCode,
-  hasMore,
   isOfBusiness,
   missingOf,
+  newFilesOf,
   nextAfter,
   type Request,
   sectionsByPerson,
@@ -70,12 +71,15 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     return this.load()
   }
 
-  /** Hands back whether the page shows what the bank has. */
-  private async load() {
+  /**
+   * Hands back whether the page shows what the bank has. After something that went well the customer reads `excuse`
+   * when it can't.
+   */
+  private async load(excuse?: Words) {
     this.stale = true
     const reply = await this.during(() => this.inquire(this.input))
     if (!reply.ok) {
-      await this.fail(reply, this.popupKeys)
+      await (excuse ? this.tell(excuse, this.popupKeys) : this.fail(reply, this.popupKeys))
       if (!this.wanted.value) this.input.done()
       return false
     }
@@ -114,7 +118,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     const { groupCode, followUp } = this.input
     const request = { document, groupCode, followUp, wanted: this.wanted.value }
     const outcome = await this.sendBy(method, request)
-    if (outcome === 'sent') return this.load()
+    if (outcome === 'sent') return this.load(received)
     if (outcome) return this.lookFor(request)
   }
 
@@ -123,7 +127,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     this.stale = true
     const reply = await this.heard(this.inquire(request))
     // Until it's there, the next press looks again.
-    if (!this.stale || !reply.ok || !hasMore(reply.data, request.wanted, request.document)) return
+    if (!this.stale || !reply.ok || !newFilesOf(request, reply.data).length) return
     this.wanted.value = reply.data
     this.stale = false
   }
@@ -148,9 +152,19 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     })
     if (answer !== 'primary') return
     const { applicationId } = this.journey.application
-    const reply = await this.ask(deleteUploadDocument, { documentId, applicationId })
-    if (!reply.ok) await this.fail(reply, this.popupKeys)
-    if (reply.ok || isInDoubt(reply)) await this.load()
+    const outcome = await this.send(
+      deleteUploadDocument,
+      { documentId, applicationId },
+      async () => {
+        const reply = await this.inquire(this.input)
+        if (!reply.ok) return undefined
+        const uploads = reply.data?.documents?.flatMap(({ uploads }) => uploads ?? [])
+        const files = uploads?.flatMap(({ uploadList }) => uploadList ?? [])
+        return !files?.some((file) => file.documentId === documentId)
+      },
+    )
+    if (outcome.is === 'refused') await this.fail(outcome, this.popupKeys)
+    else await this.load(outcome.is === 'done' ? received : undefined)
   }
 
   async next() {

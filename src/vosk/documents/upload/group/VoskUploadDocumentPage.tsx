@@ -30,7 +30,7 @@ export function VoskUploadDocumentPage(input: UploadGroupInput) {
     <VoskPage
       title={titles[input.groupCode]}
       keys={{ page: key }}
-      back={{ run: () => holder.back() }}
+      back={{ run: () => input.done() }}
       chat="upload_document"
       grey
       footer={

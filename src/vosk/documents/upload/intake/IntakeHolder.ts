@@ -1,4 +1,3 @@
-import { isInDoubt, type Reply } from '../../../../api/readReply'
 import { type DocumentFile, extensionOf } from '../../../../journey/files/DocumentFile'
 import { readPickedFile } from '../../../../journey/files/readPickedFile'
 import type { PopupKeys } from '../../../../journey/Journey'
@@ -7,7 +6,7 @@ import { HostError } from '../../../../platform/bridge'
 import { fitPicture } from '../../../../ui/fitPicture'
 import { wantGallery } from '../../../parts/saveToGallery'
 import type { VoskJourney } from '../../../VoskJourney'
-import { hasMore, type Request, type Wanted } from '../documents'
+import { newFilesOf, type Request, type Wanted } from '../documents'
 import { inquiryUploadDocument, postUploadDocument } from '../operations'
 import { askForPermission } from './askForPermission'
 import { PdfPasswordSheet } from './PdfPasswordSheet'
@@ -15,6 +14,11 @@ import { PdfPasswordSheet } from './PdfPasswordSheet'
 const megabyte = 1024 * 1024
 const title = 'ไม่สามารถดำเนินการต่อได้'
 const tooLarge = 'มีขนาดใหญ่เกินไป กรุณาปรับขนาดให้เล็กลงและลองใหม่อีกครั้ง'
+
+const doubt = {
+  title: 'ยังไม่ทราบผลการส่งข้อมูล',
+  description: 'ธนาคารอาจได้รับไฟล์นี้แล้ว กรุณาตรวจสอบรายการไฟล์ก่อนส่งอีกครั้ง',
+}
 
 /** What the customer may choose, and reads when they choose something else. */
 const sources = {
@@ -31,41 +35,21 @@ interface Position {
   longitude: string
 }
 
-/** What became of a file. The bank may have one that is `lost`, or `left` by a customer who waited no longer. */
-export type Outcome = 'sent' | 'lost' | 'left'
-
-interface Input {
-  done(outcome?: Outcome): void
-}
+/** What became of a file. The bank may have an `open` one: its answer is lost, or the customer waited no longer. */
+export type Outcome = 'sent' | 'open'
 
 /** A page from which documents go to the bank. All ways to a file end in one. */
-export abstract class IntakeHolder<I extends Input> extends PageHolder<VoskJourney, I> {
+export abstract class IntakeHolder<I> extends PageHolder<VoskJourney, I> {
   /** The page keys of the popup about a failed upload. */
   protected abstract readonly popupKeys: PopupKeys
-  /** The name of a file that went out and of which nothing came back. */
-  private doubtful?: string
-  /** Uncovers the page, while it waits for the bank. */
-  private stopWaiting?: () => void
-
-  /** The way back. A wait is left first, and the page stays. */
-  back() {
-    if (this.stopWaiting) this.stopWaiting()
-    else this.input.done(this.doubtful ? 'lost' : undefined)
-  }
 
   /** Covers the page until the answer comes, or until the customer waits no longer: then nothing comes back. */
-  private async patiently<T>(answer: Promise<Reply<T>>) {
-    const uncover = this.journey.overlay.cover(true)
+  private patiently<T>(answer: Promise<T>) {
+    let uncover = () => {}
     const left = new Promise<undefined>((resolve) => {
-      this.stopWaiting = () => resolve(undefined)
+      uncover = this.journey.overlay.cover(true, () => resolve(undefined))
     })
-    const end = () => {
-      this.stopWaiting = undefined
-      uncover()
-    }
-    const reply = await this.heard(Promise.race([answer, left]).finally(end))
-    if (reply && !reply.ok) await this.fail(reply, this.popupKeys)
-    return reply
+    return this.heard(Promise.race([answer, left]).finally(uncover))
   }
 
   /** What the bank has of a group now. */
@@ -90,7 +74,7 @@ export abstract class IntakeHolder<I extends Input> extends PageHolder<VoskJourn
     const file = await this.pick('files', limitOf(request.wanted))
     let outcome: Outcome | undefined
     let password: string | undefined
-    while (file && (!outcome || outcome === 'lost')) {
+    while (file && !outcome) {
       const { navigator } = this.journey
       password = await this.heard(navigator.sheet(PdfPasswordSheet, { password }))
       if (password === undefined) break
@@ -115,14 +99,9 @@ export abstract class IntakeHolder<I extends Input> extends PageHolder<VoskJourn
     more: Partial<Position> & { filePassword?: string } = {},
   ): Promise<Outcome | undefined> {
     const { document, groupCode, wanted } = request
-    const { api, application } = this.journey
-    if (this.doubtful === name) {
-      const reply = await this.patiently(this.inquire(request))
-      if (!reply?.ok) return reply ? 'lost' : 'left'
-      if (hasMore(reply.data, wanted, document)) return 'sent'
-    }
+    const { application } = this.journey
     const extension = extensionOf(name).toLowerCase()
-    const upload = api.call(
+    const sending = this.journey.send(
       postUploadDocument,
       {
         documentFile: {
@@ -143,14 +122,25 @@ export abstract class IntakeHolder<I extends Input> extends PageHolder<VoskJourn
         refNo: document.refNo ?? '',
         ...more,
       },
+      async () => {
+        const reply = await this.inquire(request)
+        if (!reply.ok) return undefined
+        const files = newFilesOf(request, reply.data)
+        if (files.some(({ fileName }) => fileName === name)) return true
+        // Another name is an earlier file's, or the bank's own for this one.
+        return files.length ? undefined : false
+      },
       // A slow line carries some 30 bytes in a millisecond.
       { timeout: 30_000 + Math.round(bytes.length / 30) },
     )
-    const reply = await this.patiently(upload)
-    if (reply?.ok) return 'sent'
-    if (reply && !isInDoubt(reply)) return undefined
-    this.doubtful = name
-    return reply ? 'lost' : 'left'
+    const outcome = await this.patiently(sending)
+    if (outcome?.is === 'done') return 'sent'
+    if (outcome?.is === 'refused') {
+      await this.fail(outcome, this.popupKeys)
+      return undefined
+    }
+    if (outcome) await this.tell(doubt, this.popupKeys)
+    return 'open'
   }
 
   /** Lets the customer choose a file, and reads it. Where there is none they know why. */

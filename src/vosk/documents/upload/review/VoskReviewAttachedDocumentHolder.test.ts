@@ -133,7 +133,7 @@ test('what the bank has got on a broken line is never sent again', async () => {
     inquiryDocumentsSubmitted: ['offline', { data: { submittedDatetime: now } }],
   })
   await submit()
-  expect(page().name).toBeUndefined()
+  expect(page().name).toBe('VoskLoanStatusTrackingPage')
   await submit()
   expect(page().name).toBe('VoskDocumentsSubmittedPage')
   expect(submissions()).toHaveLength(1)

@@ -1,5 +1,4 @@
 import { signal } from '@preact/signals'
-import { isInDoubt } from '../../../../api/readReply'
 import { PageHolder } from '../../../../journey/PageHolder'
 import { requestLogin } from '../../../../platform/requestLogin'
 import { bankTime } from '../../../../text/bankTime'
@@ -8,6 +7,7 @@ import {
   VoskUploadDocumentListPage,
   VoskUploadDocumentPage,
 } from '../../../doors'
+import { doubtSubmission } from '../../../doubtSubmission'
 import { dialogTextKeys } from '../../../parts/dialogKeys'
 import type { VoskJourney } from '../../../VoskJourney'
 import {
@@ -35,8 +35,6 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
   readonly wanted = signal<Wanted | undefined>(undefined)
   /** The bank may have more, or less, than the page shows. */
   private stale = true
-  /** When a submission went out of which nothing came back. The bank may have it all the same. */
-  private doubtful?: number
 
   override start() {
     this.note('VOSK_10_6_Doc_Upload_Review')
@@ -100,44 +98,27 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     const token = await this.during(() => requestLogin(platform, host, log))
     if (!token) return
     api.renewToken(token)
-    if (await this.isSettled()) return
-    const began = Date.now()
     const fileType = this.input.followUp ? '4' : '3'
-    const reply = await this.ask(postSubmitDocument, { leadsAppId, productType, fileType })
-    if (reply.ok) return this.succeed()
-    if (isInDoubt(reply)) {
-      this.doubtful ??= began
-      if (await this.isSettled()) return
-    }
-    await this.fail(reply, popupKeys)
-  }
-
-  /** Whether nothing can be sent now: the bank has what went out earlier, or doesn't say. The customer knows which. */
-  private async isSettled() {
-    const { doubtful: began } = this
-    if (began === undefined) return false
-    const { applicationId, leadsAppId } = this.journey.application
-    const reply = await this.ask(inquiryDocumentsSubmitted, { applicationId, leadsAppId })
-    if (!reply.ok && reply.failed) {
-      await this.fail(reply, popupKeys)
-      return true
-    }
-    const submitted = (reply.ok && reply.data?.submittedDatetime) || ''
-    // Earlier documents were submitted too. The bank may write no seconds.
-    const arrived = this.input.followUp
-      ? bankTime(submitted) >= began - 5 * 60_000
-      : submitted !== ''
-    if (arrived) this.succeed()
-    return arrived
-  }
-
-  private succeed() {
-    const { navigator } = this.journey
-    void navigator.replace(
+    const args = { leadsAppId, productType, fileType }
+    const outcome = await this.send(postSubmitDocument, args, (since) => this.hasArrived(since))
+    if (outcome.is === 'unknown') return doubtSubmission(this.journey, popupKeys)
+    if (outcome.is === 'refused') return this.fail(outcome, popupKeys)
+    void this.journey.navigator.replace(
       VoskDocumentsSubmittedPage,
       { justNow: true },
       VoskUploadDocumentListPage,
     )
+  }
+
+  /** Whether the bank has what was handed in since a moment; nothing when it can't be asked. */
+  private async hasArrived(since: number) {
+    const { api, application } = this.journey
+    const { applicationId, leadsAppId } = application
+    const reply = await api.call(inquiryDocumentsSubmitted, { applicationId, leadsAppId })
+    if (!reply.ok && reply.failed) return undefined
+    const submitted = (reply.ok && reply.data?.submittedDatetime) || ''
+    // Earlier documents were submitted too. The bank may write no seconds.
+    return this.input.followUp ? bankTime(submitted) >= since - 5 * 60_000 : submitted !== ''
   }
 
   private note(event: string) {
