@@ -67,10 +67,8 @@ test('a borrower whose first request runs out of time gets the statements by a s
 })
 
 onPhone('a request whose answer is lost is found where it stands', async ({ pickUp, page }) => {
-  const phone = await pickUp({ story: 'statements' })
-  await phone.press(coachMark)
-  await phone.press(coachMark)
-  await phone.press(phone.module.getByText('ขอรายการเดินบัญชี'))
+  const deepLink = 'radezi://loyalty/tessavo_privateidp_landing'
+  const phone = await pickUp({ story: 'statements-under-way', deepLink })
   await phone.press('loyalty.btLandingPrivateidp')
   await phone.press('loyalty.btStartRequestNow')
   await phone.press(phone.module.getByRole('checkbox', { name: 'ออรัม' }))
