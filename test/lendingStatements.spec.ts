@@ -1,4 +1,5 @@
 import { expect, test } from './host'
+import { test as onPhone } from './onPhone'
 
 type Host = Parameters<Parameters<typeof test>[2]>[0]['host']
 
@@ -63,6 +64,28 @@ test('a borrower whose first request runs out of time gets the statements by a s
   expect(requests.at(-1)?.headers).toMatchObject({
     'Api-Auth': expect.stringContaining('after PIN'),
   })
+})
+
+onPhone('a request whose answer is lost is found where it stands', async ({ pickUp, page }) => {
+  const deepLink = 'radezi://loyalty/tessavo_privateidp_landing'
+  const phone = await pickUp({ story: 'statements-under-way', deepLink })
+  await phone.press('loyalty.btLandingPrivateidp')
+  await phone.press('loyalty.btStartRequestNow')
+  await phone.press(phone.module.getByRole('checkbox', { name: 'ออรัม' }))
+  await phone.press('loyalty.selectAsPageTermAndConCheckbox')
+  await phone.press('loyalty.btSelectAs')
+  await phone.press('loyalty.termsAndCondition.accept')
+  const answers = page.getByLabel('The bank answers')
+  await answers.selectOption('broken')
+  await page.getByRole('button', { name: 'accept' }).click()
+  const check = phone.module.getByRole('button', { name: 'ตรวจสอบ' })
+  await check.waitFor()
+  await phone.expectAccessible()
+  await answers.selectOption('')
+  await phone.press(check)
+  await expect(phone.key('circleCountdownTimerKey-timer')).toBeVisible()
+  const requests = (await phone.sent('http')).map(({ body }) => String(body))
+  expect(requests.filter((body) => body.includes('submitTessavoRequest'))).toHaveLength(1)
 })
 
 test('a borrower proves who they are by NDID, and comes back to their request', async ({

@@ -159,6 +159,27 @@ test.describe('a customer who comes back', () => {
   }
 })
 
+onPhone('a request whose answer is lost is sent once', async ({ pickUp, page }) => {
+  const phone = await pickUp({ story: 'resume-at-identity' })
+  const answers = page.getByLabel('The bank answers')
+  const ok = phone.key('qmt.identity.request.submit')
+  await ok.waitFor()
+  await answers.selectOption('broken')
+  await phone.press(ok)
+  const check = phone.module.getByRole('button', { name: 'ตรวจสอบ' })
+  await check.waitFor()
+  await phone.expectAccessible()
+  await answers.selectOption('')
+  await phone.press(check)
+  // The bank leads back to this page, which finds the request sent.
+  await expect(check).toBeHidden()
+  await phone.press(ok)
+  await page.getByRole('button', { name: 'accept' }).click()
+  await expect(phone.key('circleCountdownTimerKey-timer')).toBeVisible()
+  const requests = (await phone.sent('http')).map(({ body }) => String(body))
+  expect(requests.filter((body) => body.includes('submitTessavoRequest'))).toHaveLength(1)
+})
+
 test.describe('the identity page', () => {
   test.beforeEach(async ({ host }) => {
     await host.open({ story: 'resume-at-identity' })
@@ -213,12 +234,16 @@ test.describe('whatever the bank answers, the customer reads it and can go on', 
     await host.open({ story: 'back-by-notification' })
     await expect(host.key('circleCountdownTimerKey-timer')).toBeVisible()
     await page.getByLabel('No connection').check()
-    await expect(host.module.getByRole('dialog')).toBeVisible()
     await page.getByRole('button', { name: 'Leave' }).click()
-    await page.getByLabel('No connection').uncheck()
     await page.getByRole('button', { name: 'Return', exact: true }).click()
+    // Longer than until the next question.
+    await page.waitForTimeout(2500)
     await expect(host.module.getByRole('dialog')).toBeHidden()
     await expect(host.key('circleCountdownTimerKey-timer')).toBeVisible()
+    await page.getByLabel('No connection').uncheck()
+    await expect(host.key('qmt.tessavoRequestStatusSuccessHeaderKey')).toBeVisible({
+      timeout: 15_000,
+    })
   })
 })
 

@@ -241,6 +241,30 @@ const routed = (routingFlow: string): Answers<Operations> => ({
   getTessavoLanding: () => ({ data: { ...introduction, routingFlow } }),
 })
 
+/** A request that is put together, and goes on as the customer sends it and proves who they are. */
+const keepRequest = (): Answers<Operations> => {
+  let sent = false
+  let proved = false
+  return {
+    getTessavoLanding: () => ({
+      data: { ...introduction, routingFlow: proved ? 'WAITING_SCREEN' : 'IDENTITY_SCREEN' },
+    }),
+    submitTessavoRequest: () => {
+      if (sent) return { code: 3002, head: 'ขออภัย', desc: 'คำขอนี้อยู่ระหว่างดำเนินการ' }
+      sent = true
+      return { data: { refreshRateInSec: 1, refreshMaxLimit: 3 } }
+    },
+    tessavoSubmitResponse: () => {
+      proved = true
+      return {}
+    },
+    getTessavoRequestResult: () => {
+      if (proved) return request('IDP_AUTHEN_PASS')
+      return sent ? request('REQUESTED_PRIVATE') : { code: 1001 }
+    },
+  }
+}
+
 export const stories: Story<Operations>[] = [
   { name: 'statements-arrive', deepLink: fromHome, answers: {} },
   {
@@ -260,7 +284,7 @@ export const stories: Story<Operations>[] = [
     },
   },
   { name: 'resume-at-status', deepLink: fromHome, answers: routed('WAITING_SCREEN') },
-  { name: 'resume-at-identity', deepLink: fromHome, answers: routed('IDENTITY_SCREEN') },
+  { name: 'resume-at-identity', deepLink: fromHome, answers: keepRequest },
   { name: 'back-by-notification', deepLink: notification, answers: {} },
   {
     name: 'one-bank-fails',

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { Answers } from '../../journey/testJourney'
 import { testQmt } from '../testQmt'
 import { QmtIdentityRequestStateHolder } from './QmtIdentityRequestStateHolder'
 
@@ -91,20 +92,84 @@ test('the allowed checks over, the request is given up', async () => {
 test.each([
   ['refused', { loginStatus: false }],
   ['without a token', { loginStatus: true, apiAuth: '' }],
-])('a login that is %s starts the page over', async (_name, answer) => {
-  const { confirm, call, operations, journey } = await open({})
+])('a login that is %s starts the page over, and sends nothing twice', async (_name, answer) => {
+  const { confirm, call, operations, journey, sent } = await open({})
   await confirm()
   call('qmt', 'loginStatusEvent', answer)
   await vi.advanceTimersByTimeAsync(1)
   expect(operations().at(-1)).toBe('initiateTessavoRequest')
   expect(journey.overlay.covers).toBe(false)
+
+  await confirm()
+  expect(sent('pelliqaLoginEvent')).toHaveLength(2)
+  expect(operations().filter((name) => name === 'submitTessavoRequest')).toHaveLength(1)
+})
+
+const result = (requestStatus: string) => ({
+  data: { requestStatus, refreshRateInSec: 5, refreshMaxLimit: 2 },
+})
+const at = (routingFlow: string) => ({
+  data: { productId: 'P', routingFlow, enrollmentFlag: 'Y', entryPointDeeplink: '' },
+})
+const doubt = 'ยังไม่ทราบสถานะการขอรายการเดินบัญชี'
+const failure = 'ไม่สามารถดำเนินการต่อได้'
+
+test.each<[string, Answers[string], Answers[string], string | undefined, string | object]>([
+  ['waits for the proof', [result('REQUESTED_PRIVATE')], [], undefined, 'ndidStatusChecking'],
+  ['is further', [result('IDP_AUTHEN_PASS')], [], undefined, landing],
+  ['can’t tell', ['offline' as const], [], doubt, landing],
+  ['hasn’t got it', [{ code: 1 }], [at('IDENTITY_SCREEN')], failure, 'initiateTessavoRequest'],
+])('a request without an answer is asked about: the bank %s', async (...the) => {
+  const [, getTessavoRequestResult, getTessavoLanding, title, next] = the
+  const { confirm, popup, press, page, operations } = await open({
+    submitTessavoRequest: ['timeout'],
+    getTessavoRequestResult,
+    getTessavoLanding,
+  })
+  await confirm()
+  expect(popup()?.title).toBe(title)
+  await press()
+  if (typeof next === 'string') expect(operations().at(-1)).toBe(next)
+  else expect(page()).toMatchObject(next)
+  expect(operations().filter((name) => name === 'submitTessavoRequest')).toHaveLength(1)
+})
+
+test.each([
+  ['given up', [at('PRIVATE_IDP')], undefined, landing],
+  ['still there', [at('IDENTITY_SCREEN')], failure, { name: undefined }],
+  ['not to be found out', ['offline' as const], doubt, landing],
+])('a request that is %s after a lost answer', async (_name, getTessavoLanding, title, next) => {
+  const { identity, popup, press, page } = await open({
+    cancelTessavoRequest: ['timeout'],
+    getTessavoLanding,
+  })
+  void identity.cancel()
+  await vi.advanceTimersByTimeAsync(1)
+  expect(popup()?.title).toBe(title)
+  await press()
+  expect(page()).toMatchObject(next)
+})
+
+test('whether a report without an answer has arrived is seen at the landing', async () => {
+  const { confirm, call, popup, press, page } = await open({ tessavoSubmitResponse: ['timeout'] })
+  await confirm()
+  call('qmt', 'loginStatusEvent', { loginStatus: true, apiAuth: 'new token' })
+  await vi.advanceTimersByTimeAsync(1)
+  expect(popup()?.title).toBe(doubt)
+  await press()
+  expect(page()).toMatchObject(landing)
+})
+
+test('a lost check doesn’t end the wait for the proof', async () => {
+  const { confirm, sent } = await open({ ndidStatusChecking: ['timeout', proved] })
+  await confirm()
+  expect(sent('pelliqaLoginEvent')).toHaveLength(1)
 })
 
 test.each([
   ['a request that is out of date', { submitTessavoRequest: [{ code: 3002 }] }, landing],
   ['a failed check', { ndidStatusChecking: ['offline' as const] }, landing],
   ['another refusal', { submitTessavoRequest: [{ code: 1001 }] }, { name: undefined }],
-  ['a success without a pace', { submitTessavoRequest: [{}] }, { name: undefined }],
 ])('%s is told, and the way goes on', async (_name, answers, next) => {
   const { confirm, popup, press, page, operations } = await open(answers)
   await confirm()

@@ -1,12 +1,16 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
+import type { Outcome } from '../../journey/Journey'
 import { PageHolder } from '../../journey/PageHolder'
 import { requestLogin } from '../../platform/requestLogin'
+import { findSent, isOver, untold } from '../../statement/standing'
 import { requestNewTessavo } from '../../statement/status/requestNewTessavo'
 import { Poller } from '../../ui/Poller'
 import { QmtPrivateIdpLandingPage, QmtRequestStatusPage } from '../doors'
+import { getTessavoLanding } from '../privateIdpLanding/operations'
 import type { QmtJourney } from '../QmtJourney'
 import type { QmtRequest } from '../request'
+import { getTessavoRequestResult } from '../requestStatus/operations'
 import {
   cancelTessavoRequest,
   initiateTessavoRequest,
@@ -14,6 +18,8 @@ import {
   submitTessavoRequest,
   tessavoSubmitResponse,
 } from './operations'
+
+type Pace = DataOf<typeof submitTessavoRequest.data>
 
 const popupKey = 'qmt.identity.request.popup.primary'
 const expired = {
@@ -29,6 +35,8 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
   /** How the bank asks the customer to prove who they are. */
   readonly wording = signal<string | undefined>(undefined)
   private readonly request = { requestId: this.input.requestId }
+  /** How the bank wants to be asked for the proof. Who logs in anew has sent their request already. */
+  private pace?: Pace
   private checks?: Poller<unknown>
 
   override async start() {
@@ -45,10 +53,9 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
 
   async cancel() {
     this.track('common_qmt_identify_verification_pg', { key: 'cancel' })
-    const reply = await this.ask(cancelTessavoRequest, this.request)
-    if (reply.ok) return this.openLanding()
-    await this.fail(reply, popupKey)
-    return this.start()
+    const outcome = await this.send(cancelTessavoRequest, this.request, this.isOver)
+    if (outcome.is !== 'done') await this.explain(outcome)
+    return outcome.is === 'refused' ? this.start() : this.openLanding()
   }
 
   /** Sends the request, waits until the customer's identity is known, and has them log in once more. */
@@ -56,19 +63,17 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
     const { api, platform, host, log, navigator } = this.journey
     this.track('common_qmt_identify_verification_pg', { key: 'ok' })
 
-    const submitted = await this.ask(submitTessavoRequest, this.request)
-    if (!submitted.ok) {
-      await this.fail(submitted, popupKey)
-      return submitted.refused?.code === 3002 ? this.openLanding() : this.start()
-    }
+    const pace = this.pace ?? (await this.submit())
+    if (!pace) return
+    this.pace = pace
 
-    const checked = await this.during(() => this.untilProved(submitted.data))
+    const checked = await this.during(() => this.untilProved(pace))
     if (!checked.ok) {
       await this.fail(checked, popupKey)
       return this.openLanding()
     }
     if (!checked.data.isNdidExist) {
-      await this.ask(requestNewTessavo, this.request)
+      await this.send(requestNewTessavo, this.request, this.isOver)
       await this.tell(expired, popupKey)
       return this.openLanding()
     }
@@ -77,13 +82,22 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
     if (!token) return this.start()
     api.renewToken(token)
 
-    const reported = await this.ask(tessavoSubmitResponse, this.request)
-    if (!reported.ok) {
-      await this.fail(reported, popupKey)
+    const reported = await this.send(tessavoSubmitResponse, this.request)
+    if (reported.is !== 'done') {
+      await this.explain(reported)
       return this.openLanding()
     }
     const { requestId, entryPoint: source, channelId } = this.input
     void navigator.reset(QmtRequestStatusPage, { requestId, source, channelId })
+  }
+
+  /** Resolves with nothing when the customer goes on elsewhere. */
+  private async submit() {
+    const outcome = await this.send(submitTessavoRequest, this.request, () => this.findPace())
+    if (outcome.is !== 'done') await this.explain(outcome)
+    else if (outcome.data) return outcome.data
+    if (outcome.is === 'refused' && outcome.refused?.code !== 3002) void this.start()
+    else this.openLanding()
   }
 
   override end() {
@@ -92,16 +106,20 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
   }
 
   /** Resolves with the first answer that settles the matter, or with the last one that the bank allows. */
-  private untilProved(pace: DataOf<typeof submitTessavoRequest.data>) {
+  private untilProved(pace: Pace) {
     const { api, platform } = this.journey
     const ask = () => api.call(ndidStatusChecking, this.request)
+    // A lost answer settles nothing.
+    const isOpen = (reply: Awaited<ReturnType<typeof ask>>) => {
+      return reply.ok ? !reply.data.isNdidExist : !reply.refused
+    }
     const { refreshRateInSec: rate, refreshMaxLimit: limit } = pace
     return new Promise<Awaited<ReturnType<typeof ask>>>((resolve) => {
       const checks = new Poller(platform.state, {
         ask,
-        pace: (reply) => ({ pending: reply.ok && !reply.data.isNdidExist, rate, limit }),
+        pace: (reply) => ({ pending: isOpen(reply), rate, limit }),
         hear: (reply, last) => {
-          if (reply.ok && !reply.data.isNdidExist && !last) return
+          if (isOpen(reply) && !last) return
           checks.stop()
           resolve(reply)
         },
@@ -109,6 +127,32 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
       checks.begin({ pending: true, rate, limit })
       this.checks = checks
     })
+  }
+
+  private readonly findLanding = () => {
+    const { channelId: entryFromChannelId, chProdId: entryFromProductId } = this.input
+    const entry = { entryFromChannelId, entryFromProductId }
+    return this.journey.api.call(getTessavoLanding, { ...this.request, ...entry })
+  }
+
+  private readonly isOver = () => isOver(this.findLanding)
+
+  /** What a lost answer held. True when the request is further than this page. */
+  private async findPace() {
+    const { api } = this.journey
+    const found = await findSent(
+      () => api.call(getTessavoRequestResult, this.request),
+      this.findLanding,
+    )
+    if (typeof found !== 'object') return found
+    const { requestStatus, refreshRateInSec = 0, refreshMaxLimit = 0 } = found
+    return requestStatus !== 'REQUESTED_PRIVATE' || { refreshRateInSec, refreshMaxLimit }
+  }
+
+  /** Tells why something wasn't done, or that the landing knows whether it was. */
+  private explain(outcome: Exclude<Outcome<unknown>, { is: 'done' }>) {
+    if (outcome.is === 'refused') return this.fail(outcome, popupKey)
+    return this.askCustomer(untold(popupKey))
   }
 
   private openLanding() {

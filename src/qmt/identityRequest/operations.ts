@@ -1,6 +1,7 @@
-import { flag, integer, mutation, query, record, text, textOrNull } from '../../api/operation'
+import { flag, integer, mutation, once, query, record, text, textOrNull } from '../../api/operation'
 
 const request = { requestId: text }
+const named = ({ requestId }: { requestId: string }) => requestId
 
 export const initiateTessavoRequest = query(
   'initiateTessavoRequest',
@@ -14,13 +15,16 @@ export const ndidStatusChecking = query(
   record({ isNdidExist: flag }),
 )
 
-export const submitTessavoRequest = mutation(
-  'submitTessavoRequest',
-  request,
-  record({ refreshRateInSec: integer, refreshMaxLimit: integer }),
+export const submitTessavoRequest = once(
+  mutation(
+    'submitTessavoRequest',
+    request,
+    record({ refreshRateInSec: integer, refreshMaxLimit: integer }),
+  ),
+  named,
 )
 
-export const cancelTessavoRequest = mutation('cancelTessavoRequest', request)
+export const cancelTessavoRequest = once(mutation('cancelTessavoRequest', request), named)
 
 /** Reports that the customer has proved who they are. */
-export const tessavoSubmitResponse = mutation('tessavoSubmitResponse', request)
+export const tessavoSubmitResponse = once(mutation('tessavoSubmitResponse', request), named)

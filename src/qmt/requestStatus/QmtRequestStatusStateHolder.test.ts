@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import type { PopupAnswer } from '../../ui/Overlay'
 import { testQmt } from '../testQmt'
 import { QmtRequestStatusStateHolder } from './QmtRequestStatusStateHolder'
 
@@ -23,8 +24,8 @@ async function open(results: NonNullable<Parameters<typeof testQmt>[0]>[string],
   status.start()
   await vi.advanceTimersByTimeAsync(1)
   const popup = () => host.journey.overlay.popup.value
-  const press = async () => {
-    popup()?.answer('primary')
+  const press = async (button: PopupAnswer = 'primary') => {
+    popup()?.answer(button)
     await vi.advanceTimersByTimeAsync(1)
   }
   const opened = () => host.sent('openLink').map(({ url }) => url)
@@ -61,12 +62,66 @@ test.each([
   expect(opened()).toEqual([link])
 })
 
-test('a broken line is told, and the link of the last answer leads out', async () => {
-  const { popup, press, opened } = await open([paying, 'offline'])
+test('a refusal is told, and the link of the last answer leads out', async () => {
+  const { popup, press, opened } = await open([paying, { code: 1001 }])
   await vi.advanceTimersByTimeAsync(10_000)
   expect(popup()?.title).toBe('ไม่สามารถดำเนินการต่อได้')
   await press()
   expect(opened()).toEqual([links.callbackDeeplink])
+})
+
+test.each([
+  ['a lost answer', 2, ['timeout']],
+  ['the last one that the bank allows', 1, ['offline']],
+  ['many', 1, ['offline', 'offline', 'timeout', 'offline']],
+] as const)('%s doesn’t end the wait', async (_name, refreshMaxLimit, lost) => {
+  const waiting = answer('IDP_AUTHEN_PASS', { requestExpiredInSec: 600, refreshMaxLimit })
+  const { status, popup } = await open([waiting, ...lost, answer('STATEMENT_SUCCESS')])
+  await vi.advanceTimersByTimeAsync(lost.length * 10_000)
+  expect([status.view.value, popup()]).toEqual(['waiting', undefined])
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect(status.view.value).toBe('delivered')
+})
+
+test('who comes back from paying to a broken line hears of their statements all the same', async () => {
+  const { status, call, popup } = await open([
+    answer('IDP_AUTHEN_PASS', { requestExpiredInSec: 600, refreshMaxLimit: 1 }),
+    answer('IDP_AUTHEN_PASS', { requestExpiredInSec: 590, refreshMaxLimit: 1 }),
+    'timeout',
+    answer('STATEMENT_SUCCESS'),
+  ])
+  await vi.advanceTimersByTimeAsync(10_000)
+  call('platform', 'lifecycle', { state: 'paused' })
+  call('platform', 'lifecycle', { state: 'resumed' })
+  await vi.advanceTimersByTimeAsync(1)
+  expect([status.view.value, popup()]).toEqual(['waiting', undefined])
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect(status.view.value).toBe('delivered')
+})
+
+test.each([
+  ['before the first answer', [], 0],
+  ['at the last question about an identity', [unproved, unproved], 20_000],
+])('a line that breaks %s leaves the customer the choice', async (_name, before, time) => {
+  const { status, popup, press, operations } = await open([...before, 'offline', paying])
+  await vi.advanceTimersByTimeAsync(time)
+  expect(popup()?.title).toBe('ยังไม่ทราบสถานะการขอรายการเดินบัญชี')
+  await press()
+  expect(status.view.value).toBe('waiting')
+  expect(operations()).not.toContain('requestNewTessavo')
+})
+
+test('who doesn’t want to ask again gets out', async () => {
+  const { press, opened } = await open(['offline'])
+  await press('secondary')
+  expect(opened()).toEqual(['dizavavuzi://lifestylelanding'])
+})
+
+test('who has to log in anew doesn’t wait for ever', async () => {
+  const { journey, popup } = await open([paying])
+  vi.spyOn(journey.api, 'call').mockResolvedValue({ ok: false, failed: 'http 401' })
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect(popup()?.title).toBe('ไม่สามารถดำเนินการต่อได้')
 })
 
 test('the time left follows the clock on the wall, and its end asks the bank anew', async () => {
@@ -90,7 +145,7 @@ test('the time left follows the clock on the wall, and its end asks the bank ane
 })
 
 test('while the customer is away nothing is asked; their return replaces what the page said', async () => {
-  const { status, call, documents, popup } = await open([paying, 'offline', paying])
+  const { status, call, documents, popup } = await open([paying, { code: 1001 }, paying])
   await vi.advanceTimersByTimeAsync(10_000)
   expect(popup()).toBeDefined()
   call('platform', 'lifecycle', { state: 'paused' })

@@ -1,6 +1,7 @@
 import type { DataOf } from '../../api/operation'
 import { StatusHolder } from '../../statement/status/StatusHolder'
 import { followLink } from '../openDeepLink'
+import { getTessavoLanding } from '../privateIdpLanding/operations'
 import type { QmtJourney } from '../QmtJourney'
 import type { StatusInput } from '../request'
 import { getTessavoRequestResult } from './operations'
@@ -16,6 +17,11 @@ export class QmtRequestStatusStateHolder extends StatusHolder<QmtJourney, Status
   protected load() {
     const { requestId } = this.input
     return this.journey.api.call(getTessavoRequestResult, { requestId })
+  }
+
+  protected findLanding() {
+    const { requestId, channelId: entryFromChannelId } = this.input
+    return this.journey.api.call(getTessavoLanding, { requestId, entryFromChannelId })
   }
 
   protected trackResult(result: Result) {

@@ -1,8 +1,10 @@
 import { computed, signal } from '@preact/signals'
-import type { Reply, Status } from '../../api/readReply'
-import type { Journey } from '../../journey/Journey'
+import type { Reply } from '../../api/readReply'
+import type { Journey, Unanswered } from '../../journey/Journey'
 import { PageHolder } from '../../journey/PageHolder'
 import { Poller } from '../../ui/Poller'
+import type { Introduction } from '../introduction/introduction'
+import { isOver, untold } from '../standing'
 import { requestNewTessavo } from './requestNewTessavo'
 import type { RequestResult } from './requestResult'
 
@@ -36,7 +38,13 @@ export abstract class StatusHolder<
 
   protected readonly poller = new Poller<Reply<Result>>(this.journey.platform.state, {
     ask: () => this.load(),
-    pace: (reply) => (reply.ok ? paceOf(reply.data) : { pending: false }),
+    pace: (reply) => {
+      if (reply.ok) return paceOf(reply.data)
+      if (!isLost(reply)) return { pending: false }
+      const pace = paceOf(this.result.value)
+      // While there is something to look at, a lost answer is asked for again, however often the bank allows.
+      return this.view.value ? { ...pace, limit: Number.POSITIVE_INFINITY } : pace
+    },
     hear: (reply, last) => this.hear(reply, last),
   })
   /** The bank may not be asked again by itself. */
@@ -46,6 +54,8 @@ export abstract class StatusHolder<
 
   protected abstract readonly popupKey: string
   protected abstract load(): Promise<Reply<Result>>
+  /** Where the bank leads the customer now. */
+  protected abstract findLanding(): Promise<Reply<Introduction>>
   /** Tells analytics what a result that has just come brings the customer. */
   protected abstract trackResult(result: Result): void
   /** The customer didn't prove who they are in time. */
@@ -71,24 +81,32 @@ export abstract class StatusHolder<
   async requestAgain() {
     // One that failed is closed already.
     if (this.result.value.requestStatus === 'STATEMENT_FAILED') return this.startOver()
-    const reply = await this.ask(requestNewTessavo, { requestId: this.input.requestId })
-    if (!reply.ok) {
-      await this.fail(reply, this.popupKey)
+    const { requestId } = this.input
+    const outcome = await this.send(requestNewTessavo, { requestId }, () => {
+      return isOver(() => this.findLanding())
+    })
+    if (outcome.is !== 'done') {
+      await this.fail(outcome.is === 'refused' ? outcome : {}, this.popupKey)
+      // The next press asks the bank before it sends anything.
       if (this.view.value === 'undelivered') return
     }
     this.startOver()
   }
 
   private async hear(reply: Reply<Result>, last: boolean) {
-    // What has come of a request isn't taken back by a broken line.
-    if (!reply.ok && ['delivered', 'undelivered'].includes(this.view.value ?? '')) return
-    const unproved = this.result.value.requestStatus === 'REQUESTED_PRIVATE'
+    const { requestStatus } = this.result.value
+    const unproved = requestStatus === 'REQUESTED_PRIVATE'
+    if (!reply.ok) {
+      // A broken line takes nothing back, and what has come of a request stays whatever follows.
+      if (isLost(reply) && requestStatus && !(unproved && last)) return
+      if (['delivered', 'undelivered'].includes(this.view.value ?? '')) return
+    }
     this.exhausted.value = last
     this.covered.value = false
     // What an earlier answer made the page say isn't true any more.
     this.journey.overlay.dismiss()
     if (!reply.ok) {
-      if (unproved && last) return this.endUnproved()
+      if (unproved && last && !isLost(reply)) return this.endUnproved()
       return this.giveUp(reply)
     }
 
@@ -115,9 +133,16 @@ export abstract class StatusHolder<
     if (!this.view.value) return this.giveUp()
   }
 
-  /** Nothing can be told of the request. */
-  protected async giveUp(reply: { refused?: Status; data?: Partial<Result> } = {}) {
-    await this.fail(reply, this.popupKey)
+  /** Nothing can be told of the request. After a broken line the customer may have the bank asked again. */
+  protected async giveUp(reply: Unanswered & { data?: Partial<Result> } = {}) {
+    if (isLost(reply)) {
+      const question = { ...untold(this.popupKey), secondary: { label: 'กลับ' } }
+      if ((await this.askCustomer(question)) === 'primary') {
+        this.covered.value = true
+        this.poller.renew()
+        return this.poller.ask()
+      }
+    } else await this.fail(reply, this.popupKey)
     return this.leave(reply.data)
   }
 
@@ -140,6 +165,11 @@ export abstract class StatusHolder<
       if (this.journey.platform.state.value === 'resumed') void this.poller.ask()
     }, 1000)
   }
+}
+
+/** Whether the next turn may bring the answer. Who has to log in anew gets none. */
+function isLost({ failed }: Unanswered) {
+  return failed !== undefined && !['http 401', 'http 403'].includes(failed)
 }
 
 function paceOf({ requestStatus = '', refreshRateInSec, refreshMaxLimit = 1 }: RequestResult) {

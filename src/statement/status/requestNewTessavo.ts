@@ -1,4 +1,7 @@
-import { mutation, text } from '../../api/operation'
+import { mutation, once, text } from '../../api/operation'
 
 /** Opens a new request in the place of one that came to nothing. */
-export const requestNewTessavo = mutation('requestNewTessavo', { requestId: text })
+export const requestNewTessavo = once(
+  mutation('requestNewTessavo', { requestId: text }),
+  ({ requestId }) => requestId,
+)

@@ -56,7 +56,6 @@ test.each([
     ['private_idp_error', 1],
   ],
   ['a status that nobody knows', [answer('SOMETHING_NEW')], fixed, []],
-  ['a broken line', [waiting, 'offline' as const], fixed, ['waiting_load', 1]],
   ['a refusal', [waiting, { code: 1001, head: 'No', desc: '' }], 'No', ['waiting_load', 1]],
 ])('%s is told, and leads out', async (_case, results, title, [event, times = 0]) => {
   for (const [flow, page] of [
@@ -152,6 +151,30 @@ test.each([
   }
   expect(operations()).toHaveLength(asked)
   expect(page()).toMatchObject(introduction)
+})
+
+const routed = (routingFlow: string) => ({
+  data: { productId: 'P', routingFlow, enrollmentFlag: 'Y' },
+})
+
+test.each([
+  ['has opened the new request', [routed('PRIVATE_IDP')], 1, 1],
+  ['can’t tell at first', ['offline' as const, routed('PRIVATE_IDP')], 2, 1],
+  ['hasn’t got the wish', [routed('WAITING_SCREEN')], 2, 2],
+])('without an answer the bank is asked, which %s', async (_case, landings, presses, sent) => {
+  const { status, press, page, operations } = await open(
+    [answer('STATEMENT_TIMEOUT', { flow: 'LANDINGPAGE' })],
+    {},
+    { requestNewTessavo: ['timeout', {}], getTessavoLanding: [...landings] },
+  )
+  for (let pressed = 0; pressed < presses; pressed++) {
+    expect(page().name).toBeUndefined()
+    void status.requestAgain()
+    await vi.advanceTimersByTimeAsync(1)
+    await press()
+  }
+  expect(page()).toMatchObject(introduction)
+  expect(operations().filter((name) => name === 'requestNewTessavo')).toHaveLength(sent)
 })
 
 test('analytics hear where a result was read and which banks have delivered', async () => {

@@ -1,10 +1,11 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../../api/operation'
-import type { Status } from '../../../../api/readReply'
+import type { Unanswered } from '../../../../journey/Journey'
 import { allArrived, describeDelivery } from '../../../../statement/status/requestResult'
 import { StatusHolder } from '../../../../statement/status/StatusHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneTessavoIntroPage } from '../../../doors'
+import { getTessavoLanding } from '../introduction/operations'
 import { leaveRequest, openLanding } from '../leave'
 import type { StatementStatusInput } from '../request'
 import { HelpSheet } from './HelpSheet'
@@ -35,6 +36,12 @@ export class CorvaneTessavoStatusHolder extends StatusHolder<
     const { api, tilesVersion } = this.journey
     const { requestId } = this.input
     return api.call(getTessavoRequestResult, { requestId, tilesVersion })
+  }
+
+  protected findLanding() {
+    const { requestId } = this.input
+    const { productId = '' } = this
+    return this.journey.api.call(getTessavoLanding, { requestId, productId })
   }
 
   protected trackResult(result: Result) {
@@ -82,13 +89,13 @@ export class CorvaneTessavoStatusHolder extends StatusHolder<
     return this.leave()
   }
 
-  protected override giveUp(reply?: { refused?: Status }) {
+  protected override giveUp(reply?: Unanswered) {
     this.track('cvn_tessavo_private_idp_system_error')
     return super.giveUp(reply)
   }
 
   /** Trying again at once wouldn't help here. */
-  protected override fail({ refused }: { refused?: Status }, key: string) {
+  protected override fail({ refused }: Unanswered, key: string) {
     if (refused?.head) return super.fail({ refused }, key)
     const title = 'ไม่สามารถดำเนินการต่อได้'
     return this.tell({ title, description: 'ระบบไม่สามารถทำรายการได้ในขณะนี้' }, key)

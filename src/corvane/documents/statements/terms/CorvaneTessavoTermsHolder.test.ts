@@ -1,10 +1,15 @@
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../../journey/testJourney'
 import { testCorvane } from '../../../testCorvane'
 import { CorvaneTessavoTermsHolder, type TermsInput } from './CorvaneTessavoTermsHolder'
 
 const request = { requestId: 'S2', productId: 'P', flow: 'UPLOAD_DOC' }
 
-async function open(documentType: TermsInput['documentType'], submitted = [{}]) {
+async function open(
+  documentType: TermsInput['documentType'],
+  submitted: Answers[string] = [{}],
+  more: Answers = {},
+) {
   const terms = {
     documentType,
     contentSource: 'HTML_TEXT',
@@ -14,6 +19,7 @@ async function open(documentType: TermsInput['documentType'], submitted = [{}]) 
   const host = testCorvane({
     getDocumentDetail: [{ data: terms }],
     submitTessavoRequest: submitted,
+    ...more,
   })
   const done = vi.fn()
   const holder = new CorvaneTessavoTermsHolder(host.journey, { ...request, documentType, done })
@@ -63,6 +69,35 @@ test('a request is sent with the token of a new login', async () => {
   await again
   expect(sent('http').at(-1)?.headers).toMatchObject({ 'Api-Auth': 'newer token' })
   expect(page()).toMatchObject({ name: 'CorvaneTessavoRequestStatusPage', ...request })
+})
+
+const result = (requestStatus: string) => ({
+  data: {
+    requestStatus,
+    reRequestAllowPeriod: '180D',
+    nextAvailableDate: '2027-06-28',
+    coinEarnedAmount: 0,
+  },
+})
+const landing = (routingFlow: string) => ({
+  data: { productId: 'P', routingFlow, enrollmentFlag: 'Y' },
+})
+const status = 'CorvaneTessavoRequestStatusPage'
+
+test.each([
+  ['has it', [result('REQUESTED_PRIVATE')], [], status],
+  ['leads the customer on with it', [{ code: 1001 }], [landing('WAITING_SCREEN')], status],
+  ['can’t tell', ['offline' as const], [], status],
+  ['hasn’t got it', [result('SOMETHING_NEW')], [landing('PRIVATE_IDP')], undefined],
+])('a request without an answer is asked about: the bank %s', async (_case, results, at, name) => {
+  const { holder, popup, page, logIn, operations } = await open('NDID_TC', ['timeout'], {
+    getTessavoRequestResult: results,
+    getTessavoLanding: at,
+  })
+  void holder.accept()
+  await logIn({ loginStatus: true, apiAuth: 'new token' })
+  await expect.poll(() => page().name ?? popup.value?.title).toBe(name ?? 'กรุณาลองอีกครั้ง')
+  expect(operations().filter((one) => one === 'submitTessavoRequest')).toHaveLength(1)
 })
 
 test('a refused login sends nothing, and the customer can answer again', async () => {

@@ -1,9 +1,12 @@
 import { DocumentHolder } from '../../../../document/DocumentHolder'
 import { requestLogin } from '../../../../platform/requestLogin'
+import { findSent } from '../../../../statement/standing'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneTessavoRequestStatusPage } from '../../../doors'
+import { getTessavoLanding } from '../introduction/operations'
 import { leaveRequest } from '../leave'
 import type { StatementRequest } from '../request'
+import { getTessavoRequestResult } from '../status/operations'
 import { getDocumentDetail, submitTessavoRequest } from './operations'
 
 export type TermsInput = StatementRequest & {
@@ -53,13 +56,24 @@ export class CorvaneTessavoTermsHolder extends DocumentHolder<CorvaneJourney, Te
 
   /** The customer logs in once more, and the request goes out with the new token. */
   private async request() {
-    const { api, platform, host, log, navigator } = this.journey
+    const { api, platform, host, log, navigator, tilesVersion } = this.journey
     const { requestId, productId, flow } = this.input
     const token = await this.during(() => requestLogin(platform, host, log))
     if (!token) return
     api.renewToken(token)
-    const reply = await this.ask(submitTessavoRequest, { requestId, ndidTcAcceptFlag: true })
-    if (!reply.ok) return this.fail(reply, this.popupKey)
+    const outcome = await this.send(
+      submitTessavoRequest,
+      { requestId, ndidTcAcceptFlag: true },
+      async () => {
+        const found = await findSent(
+          () => api.call(getTessavoRequestResult, { requestId, tilesVersion }),
+          () => api.call(getTessavoLanding, { requestId, productId }),
+        )
+        return found && true
+      },
+    )
+    if (outcome.is === 'refused') return this.fail(outcome, this.popupKey)
+    // Also when the bank can't be asked: the next page goes on asking, and sends nothing.
     void navigator.reset(CorvaneTessavoRequestStatusPage, { requestId, productId, flow })
   }
 }

@@ -1,4 +1,13 @@
-import { flag, maybe, mutation, query, record, text, textOrNull } from '../../../../api/operation'
+import {
+  flag,
+  maybe,
+  mutation,
+  once,
+  query,
+  record,
+  text,
+  textOrNull,
+} from '../../../../api/operation'
 import { terms } from '../../../../document/terms'
 
 export const getDocumentDetail = query(
@@ -13,7 +22,7 @@ export const getDocumentDetail = query(
 )
 
 /** Sends the request to the banks that the customer chose. */
-export const submitTessavoRequest = mutation('submitTessavoRequest', {
-  requestId: text,
-  ndidTcAcceptFlag: flag,
-})
+export const submitTessavoRequest = once(
+  mutation('submitTessavoRequest', { requestId: text, ndidTcAcceptFlag: flag }),
+  ({ requestId }) => requestId,
+)
