@@ -1,4 +1,5 @@
 import { expect, test } from './host'
+import { test as onPhone } from './onPhone'
 
 const loan = (name: string) => `LoanInfoPageKey.${name}`
 
@@ -65,3 +66,25 @@ test('a home buyer chooses the loan, agrees, and submits by password once', asyn
   await host.key('VOSKSubmitResultPageKey.homeButton').click()
   await expect(host.key('VOSKLanding.title')).toBeVisible()
 })
+
+onPhone(
+  'who doesn’t know whether the application is in is asked until they can see it',
+  async ({ pickUp }) => {
+    const host = await pickUp({ story: 'home-loan-chosen' })
+    const answers = host.page.getByLabel('The bank answers')
+    await host.press('ncbConsent.acceptButton')
+    await host.press('ncbConsent.errorDialogSecondaryBtn')
+    await expect(host.key('otp.otpTextField')).toBeVisible()
+    const [password = ''] = /\d{6}/.exec(await host.message.innerText()) ?? []
+    await answers.selectOption('broken')
+    await host.module.keyboard.type(password, { delay: 40 })
+    const question = host.module.getByRole('dialog', { name: 'ยังไม่ทราบผลการส่งข้อมูล' })
+    await host.press(question.getByText('ตรวจสอบสถานะการสมัคร'))
+    await expect(host.key('loadingOverlay')).toBeVisible()
+    await expect(question).toBeVisible()
+    await answers.selectOption('')
+    await host.press(question.getByText('ตรวจสอบสถานะการสมัคร'))
+    await expect(host.key('VOSKLoanStatusTracking.continueButton')).toBeVisible()
+    expect(await host.sent('close')).toEqual([])
+  },
+)

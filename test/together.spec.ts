@@ -23,7 +23,10 @@ async function tellAboutBrother(host: Host) {
   await turn(host, form(host, 'relationshipInput'), 'พี่น้อง')
 }
 
-test('a home buyer adds a brother once, though the line breaks, and goes on', async ({ host }) => {
+test('a home buyer adds a brother once, though the line breaks, and goes on', async ({
+  host,
+  page: phone,
+}) => {
   const page = (name: string) => host.key(`VOSKCoborrowerDetailPageKey.${name}`)
   await host.open({ story: 'home-loan-together' })
   await expect(page('confirmButton')).toBeDisabled()
@@ -37,11 +40,23 @@ test('a home buyer adds a brother once, though the line breaks, and goes on', as
   await tellAboutBrother(host)
   await host.expectAccessible()
   await form(host, 'addCoborrowerButton').tap()
-  await host.key('AddCoborrower.singleActionDialogAction').tap()
-  await form(host, 'addCoborrowerButton').tap()
   await expect(page('coborrowerName_1')).toHaveText('นาย สมชาย ใจดี')
   await expect(page('coborrowerName_2')).toHaveCount(0)
   await host.expectAccessible()
+
+  // The bank takes the brother away, and neither says so nor lists who is left.
+  const answers = phone.getByLabel('The bank answers')
+  await page('deleteIcon_1').tap()
+  await answers.selectOption('broken')
+  await page('onDeleteDialogRightButton').tap()
+  await expect(page('singleActionDialogTitle')).toHaveText('ยังไม่ทราบผลการส่งข้อมูล')
+  await answers.selectOption('')
+  await page('singleActionDialogAction').tap()
+  await expect(page('coborrowerName_1')).toHaveCount(0)
+
+  await page('addCoborrowerButton').tap()
+  await tellAboutBrother(host)
+  await form(host, 'addCoborrowerButton').tap()
   await page('confirmButton').tap()
   await expect(host.key('PersonalInfo.nextButton')).toBeVisible()
 })

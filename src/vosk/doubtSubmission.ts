@@ -1,13 +1,34 @@
-import type { PopupKeys } from '../journey/Journey'
+import type { Outcome, PopupKeys } from '../journey/Journey'
 import { VoskLoanStatusTrackingPage } from './doors'
+import { goHome } from './goHome'
+import { findStatus } from './parts/findStatus'
 import type { VoskJourney } from './VoskJourney'
 
-/** The bank may have what the customer sent, though it didn't say so: nothing must be sent twice. */
-export async function doubtSubmission({ navigator, overlay }: VoskJourney, popupKeys: PopupKeys) {
-  await overlay.ask({
-    title: 'ยังไม่ทราบผลการส่งข้อมูล',
-    description: 'ธนาคารอาจได้รับข้อมูลของคุณแล้ว กรุณาตรวจสอบสถานะก่อนส่งอีกครั้ง',
+/** What the customer reads when the bank may have what they sent, though it didn't say so. */
+export const doubt = {
+  title: 'ยังไม่ทราบผลการส่งข้อมูล',
+  description: 'ธนาคารอาจได้รับข้อมูลของคุณแล้ว กรุณาตรวจสอบสถานะก่อนส่งอีกครั้ง',
+}
+
+/** Leads to where the customer sees what the bank has. The question stays until that can be had, or they go home. */
+export async function doubtSubmission(journey: VoskJourney, popupKeys: PopupKeys): Promise<void> {
+  const { navigator, overlay } = journey
+  const answer = await overlay.ask({
+    ...doubt,
     primary: { label: 'ตรวจสอบสถานะการสมัคร', key: popupKeys.button },
+    secondary: { label: 'กลับหน้าหลัก' },
   })
+  if (answer === 'secondary') return goHome(journey)
+  if (!(await overlay.during(findStatus(journey)))) return doubtSubmission(journey, popupKeys)
   void navigator.reset(VoskLoanStatusTrackingPage, { from: 'VOSK_SUBMIT_RESULT' })
+}
+
+/** Tells what became of something that was sent once and isn't surely done. */
+export async function tellMiss(
+  journey: VoskJourney,
+  outcome: Exclude<Outcome<unknown>, { is: 'done' }>,
+  popupKeys: PopupKeys,
+) {
+  if (outcome.is === 'unknown') await doubtSubmission(journey, popupKeys)
+  else await journey.explain(outcome, popupKeys)
 }

@@ -19,7 +19,9 @@ export function testVosk(
   application: Partial<Application> = testApplication,
   session: Partial<VoskSession> = {},
 ) {
-  return testJourney('vosk', voskStatus, answers, (ground, bank) => {
+  // Where doubt leads to.
+  const known = { inquiryLoanStatusTracking: [{ data: {} }], ...answers }
+  return testJourney('vosk', voskStatus, known, (ground, bank) => {
     const given = { ...bank, session: { ...testSession, ...session } }
     const journey = new VoskJourney(ground, given, 'staging')
     journey.begin(application)

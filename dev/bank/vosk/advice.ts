@@ -6,9 +6,10 @@ import { people } from './together'
 
 type Operations = typeof operations
 
-/** The bank remembers which of its advice the customer has followed. */
+/** The bank remembers which of its advice the customer has followed. Its answer to the last step is lost. */
 function rememberAdvice(): Answers<Operations> {
   const saved = { coBorrowerFlag: 'N', addMoreIncomeFlag: 'N', decreaseLoanAmountFlag: 'N' }
+  let waits = false
   const { coborrower } = usualData(operations.inquiryPreautoAdviceAddCoborrower)
   return {
     ...accepted,
@@ -27,6 +28,16 @@ function rememberAdvice(): Answers<Operations> {
     postPreautoDecreaseAmount: () => {
       saved.decreaseLoanAmountFlag = 'Y'
       return {}
+    },
+    inquiryCoborrowerNotification: () => {
+      if (waits) return { head: 'ส่งคำเชิญไปแล้ว', code: 1899 }
+      waits = true
+      return { code: Number.NaN }
+    },
+    inquiryLoanStatusTracking: () => {
+      const data = usualData(operations.inquiryLoanStatusTracking)
+      const status = waits && { loanStatus: 'COBORROWER', nextStepFlag: '0' }
+      return { data: { ...data, item: [{ ...data.item[0], ...status }] } }
     },
   }
 }

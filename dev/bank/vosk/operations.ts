@@ -26,7 +26,10 @@ export * from '../../../src/vosk/loan/result/operations'
 export { inquiryCountries, inquiryListType } from '../../../src/vosk/parts/lists'
 export { inquiryLoanCalculation } from '../../../src/vosk/parts/loan/details'
 export * from '../../../src/vosk/parts/operations'
-export { inquiryCreditLineIncrease } from '../../../src/vosk/parts/people/operations'
+export {
+  deleteCoborrower,
+  inquiryCreditLineIncrease,
+} from '../../../src/vosk/parts/people/operations'
 export * from '../../../src/vosk/together/operations'
 export * from '../../../src/vosk/work/mainAccount/operations'
 export * from '../../../src/vosk/work/occupation/operations'

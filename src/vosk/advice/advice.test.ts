@@ -46,6 +46,30 @@ test.each([
   expect(submitted).toBe(type !== 'ETB')
 })
 
+const waiting = { applicationId: 'A1', loanStatus: 'COBORROWER', nextStepFlag: '0' }
+
+test.each([
+  ['waits for them', { data: { item: [waiting] } }, 'VoskWaitCoborrowerPage'],
+  ['hasn’t asked them', { data: { item: [{ ...waiting, loanStatus: 'PRE AUTO' }] } }, undefined],
+  ['has no application', { code: 9300 }, undefined],
+] as const)(
+  'after a lost answer about who borrows too the bank %s',
+  async (_case, status, next) => {
+    const { holder, press, page, operations } = await open(
+      { coBorrowerFlag: 'Y' },
+      { inquiryCoborrowerNotification: ['timeout'], inquiryLoanStatusTracking: [status] },
+    )
+    const applied = holder.apply()
+    if (!next) await press()
+    await applied
+    expect(page().name).toBe(next)
+    expect(operations().slice(-2)).toEqual([
+      'inquiryCoborrowerNotification',
+      'inquiryLoanStatusTracking',
+    ])
+  },
+)
+
 test.each([
   [{ code: 5, head: 'No' }, 1, undefined],
   ['offline', 0, undefined],

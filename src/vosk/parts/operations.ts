@@ -1,6 +1,5 @@
-import * as v from 'valibot'
-import { flag, list, maybe, mutation, query, record, text } from '../../api/operation'
-import { enclosed } from './schemas'
+import { list, maybe, mutation, once, query, record, text } from '../../api/operation'
+import { content, enclosed, feature, texts } from './schemas'
 
 /** Opens an application, though it's written as a question. */
 export const inquiryMortgageEligibility = query(
@@ -19,15 +18,29 @@ export const inquiryTitles = query(
 /** What the bank has printed about a product. */
 export const inquiryVOSKSalesheet = query('inquiryVOSKSalesheet', { productType: text }, enclosed)
 
-/** The customer gives up the application. */
-export const postPreautoAdviceLoanAcceptanceCancel = mutation(
-  'postPreautoAdviceLoanAcceptanceCancel',
-  { leadsAppId: text },
+const step = record(
+  texts('bodySequence', 'title', 'description', 'activeFlag', 'indexNumber', 'iconKey'),
 )
 
-export const deleteCoborrower = mutation('deleteCoborrower', {
-  applicationId: text,
-  coborrowerId: text,
-  /** Whether all of them go. */
-  deleteAllFlag: v.nullish(flag, null),
+const followed = record({
+  ...texts('sortSequence', 'header', 'subHeader', 'loanStatus', 'loanSubStatus', 'leadsAppId'),
+  ...texts('nextStepFlag', 'productType', 'applicationId', 'userSubmitDoc'),
+  body: maybe(list(step)),
 })
+
+/** How far the customer's applications are. */
+export const inquiryLoanStatusTracking = query(
+  'inquiryLoanStatusTracking',
+  { fromPage: text },
+  record({
+    item: maybe(list(followed)),
+    contents: maybe(list(content)),
+    liveChatToggleFlag: maybe(text),
+    backgroundImage: maybe(list(feature)),
+  }),
+)
+
+/** The customer gives up the application. */
+export const postPreautoAdviceLoanAcceptanceCancel = once(
+  mutation('postPreautoAdviceLoanAcceptanceCancel', { leadsAppId: text }),
+)

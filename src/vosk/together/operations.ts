@@ -6,6 +6,7 @@ import {
   maybe,
   mutation,
   numeric,
+  once,
   query,
   record,
   text,
@@ -23,20 +24,23 @@ export const inquiryLabel = query(
   record({ labelList }),
 )
 
-export const postCoborrower = mutation('postCoborrower', {
-  productType: text,
-  applicationId: text,
-  coborrowerId: text,
-  title: text,
-  firstName: text,
-  lastName: text,
-  birthdate: text,
-  mobileNo: text,
-  cid: text,
-  relationship: text,
-  /** "Y" for somebody in the place of one who declined. */
-  changeFlag: text,
-})
+export const postCoborrower = once(
+  mutation('postCoborrower', {
+    productType: text,
+    applicationId: text,
+    coborrowerId: text,
+    title: text,
+    firstName: text,
+    lastName: text,
+    birthdate: text,
+    mobileNo: text,
+    cid: text,
+    relationship: text,
+    /** "Y" for somebody in the place of one who declined. */
+    changeFlag: text,
+  }),
+  ({ applicationId, cid }) => [applicationId, cid],
+)
 
 export const inquiryPDFContent = query(
   'inquiryPDFContent',
@@ -61,10 +65,13 @@ export const inquiryCoBorrowerAcceptance = query(
   }),
 )
 
-export const postCoBorrowerAcceptance = mutation(
-  'postCoBorrowerAcceptance',
-  { applicationId: text, productType: text, acceptanceStatus: text },
-  maybe(record({ dueDate: maybe(text) })),
+export const postCoBorrowerAcceptance = once(
+  mutation(
+    'postCoBorrowerAcceptance',
+    { applicationId: text, productType: text, acceptanceStatus: text },
+    maybe(record({ dueDate: maybe(text) })),
+  ),
+  ({ applicationId, acceptanceStatus }) => [applicationId, acceptanceStatus],
 )
 
 /** What the bank says about an answer. */
@@ -92,8 +99,10 @@ export const inquiryChangeCoborrowerFromRejected = query(
   }),
 )
 
-export const postContinueFromCoBorrowerRejected = mutation(
-  'postContinueFromCoBorrowerRejected',
-  { leadsAppId: text },
-  record({ ...texts('applicationId', 'loanStatus'), coBorrowerIsNTB: maybe(flag) }),
+export const postContinueFromCoBorrowerRejected = once(
+  mutation(
+    'postContinueFromCoBorrowerRejected',
+    { leadsAppId: text },
+    record({ ...texts('applicationId', 'loanStatus'), coBorrowerIsNTB: maybe(flag) }),
+  ),
 )

@@ -1,11 +1,11 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { isInDoubt } from '../../../api/readReply'
 import { VoskSubmitResultPage, VoskWaitCoborrowerPage } from '../../doors'
-import { doubtSubmission } from '../../doubtSubmission'
+import { tellMiss } from '../../doubtSubmission'
 import { goHome } from '../../goHome'
 import { byOrder } from '../../parts/byOrder'
 import { dialogTextKeys } from '../../parts/dialogKeys'
+import { waitsForOthers } from '../../parts/findStatus'
 import { postPreautoAdviceLoanAcceptanceCancel } from '../../parts/operations'
 import { AdviceHolder } from '../AdviceHolder'
 import { VoskPreautoAdviceDecreaseAmountPage } from '../amount/VoskPreautoAdviceDecreaseAmountPage'
@@ -89,20 +89,23 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
   async apply() {
     this.report('VOSK_9_2_4_pre_auto_advice_next')
     if (this.options.value?.coBorrowerFlag !== 'Y') return this.submit('N')
-    const { productType, applicationId } = this.journey.application
-    const reply = await this.ask(inquiryCoborrowerNotification, { productType, applicationId })
-    if (!reply.ok) return this.fail(reply, popupKeys)
-    if (reply.data.type === 'NTB') return this.submit('Y')
-    void this.journey.navigator.reset(VoskWaitCoborrowerPage, {})
+    const { journey } = this
+    const { productType, applicationId } = journey.application
+    const args = { productType, applicationId }
+    const outcome = await this.send(inquiryCoborrowerNotification, args, () =>
+      waitsForOthers(journey),
+    )
+    if (outcome.is !== 'done') return tellMiss(journey, outcome, popupKeys)
+    if (outcome.data?.type === 'NTB') return this.submit('Y')
+    void journey.navigator.reset(VoskWaitCoborrowerPage, {})
   }
 
   private async submit(coborrowerFlag: 'Y' | 'N') {
     const { leadsAppId } = this.application
-    const reply = await this.ask(postPreautoAdviceLoanApplicationSubmission, { leadsAppId })
-    if (!reply.ok) {
-      if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKeys)
-      await this.fail(reply, popupKeys)
-      if (reply.refused) this.input.done()
+    const outcome = await this.send(postPreautoAdviceLoanApplicationSubmission, { leadsAppId })
+    if (outcome.is !== 'done') {
+      await this.heard(tellMiss(this.journey, outcome, popupKeys))
+      if (outcome.is === 'refused' && outcome.refused) this.input.done()
       return
     }
     // No way leads back to a button that could submit again.
@@ -123,9 +126,8 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     })
     if (answer !== 'secondary') return
     const { leadsAppId } = this.application
-    const reply = await this.ask(postPreautoAdviceLoanAcceptanceCancel, { leadsAppId })
-    if (reply.ok) return goHome(this.journey)
-    if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKeys)
-    await this.fail(reply, popupKeys)
+    const outcome = await this.send(postPreautoAdviceLoanAcceptanceCancel, { leadsAppId })
+    if (outcome.is !== 'done') return tellMiss(this.journey, outcome, popupKeys)
+    goHome(this.journey)
   }
 }

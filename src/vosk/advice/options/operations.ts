@@ -1,4 +1,4 @@
-import { list, maybe, mutation, query, record, text } from '../../../api/operation'
+import { list, maybe, mutation, once, query, record, text } from '../../../api/operation'
 import { labelList } from '../../parts/labels'
 import { texts } from '../../parts/schemas'
 
@@ -19,14 +19,16 @@ export const inquiryPreautoAdviceOptions = query(
   }),
 )
 
-export const postPreautoAdviceLoanApplicationSubmission = mutation(
-  'postPreautoAdviceLoanApplicationSubmission',
-  { leadsAppId: text },
+export const postPreautoAdviceLoanApplicationSubmission = once(
+  mutation('postPreautoAdviceLoanApplicationSubmission', { leadsAppId: text }),
 )
 
 /** Invites the co-borrower. "NTB" is somebody without an account at the bank. */
-export const inquiryCoborrowerNotification = query(
-  'inquiryCoborrowerNotification',
-  { productType: text, applicationId: text },
-  record(texts('applicationId', 'type')),
+export const inquiryCoborrowerNotification = once(
+  query(
+    'inquiryCoborrowerNotification',
+    { productType: text, applicationId: text },
+    record(texts('applicationId', 'type')),
+  ),
+  ({ applicationId }) => applicationId,
 )

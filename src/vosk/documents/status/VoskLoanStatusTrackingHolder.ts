@@ -5,10 +5,10 @@ import { VoskLoanInfoDetailPage } from '../../doors'
 import type { PreviousPage } from '../../openNextPage'
 import { byOrder } from '../../parts/byOrder'
 import { dialogTextKeys } from '../../parts/dialogKeys'
+import { inquiryLoanStatusTracking } from '../../parts/operations'
 import { pictureAddress } from '../../parts/pictures'
 import type { VoskJourney } from '../../VoskJourney'
 import { nextStep } from './nextStep'
-import { inquiryLoanStatusTracking } from './operations'
 import { VoskLoanStatusTrackingQrPage } from './VoskLoanStatusTrackingQrPage'
 
 export interface TrackingInput {

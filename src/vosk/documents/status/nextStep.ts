@@ -8,7 +8,7 @@ import {
   VoskLoanStatusTrackingDetailPage,
   VoskUploadDocumentListPage,
 } from '../../doors'
-import type { inquiryLoanStatusTracking } from './operations'
+import type { inquiryLoanStatusTracking } from '../../parts/operations'
 
 type Followed = NonNullable<DataOf<typeof inquiryLoanStatusTracking.data>['item']>[number]
 

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskNcbConsentPage } from '../../doors'
+import { tellMiss } from '../../doubtSubmission'
 import { dialogKeys } from '../../parts/dialogKeys'
 import type { Detail } from '../../parts/loan/details'
 import type { VoskJourney } from '../../VoskJourney'
@@ -49,8 +50,9 @@ export class VoskLoanInfoCoborrowerHolder extends PageHolder<VoskJourney, { done
     const { agreement } = this.loan.value ?? {}
     if (!agreement?.complete) return
     const args = { ...this.application, isReferral: '1', ...agreement.request }
-    const reply = await this.ask(postLoanInformation, args)
-    if (!reply.ok) return this.fail(reply, popupKeys)
+    // What is agreed to again is the same.
+    const outcome = await this.send(postLoanInformation, args, async () => false)
+    if (outcome.is !== 'done') return tellMiss(this.journey, outcome, popupKeys)
     return this.journey.navigator.push(VoskNcbConsentPage, {})
   }
 }

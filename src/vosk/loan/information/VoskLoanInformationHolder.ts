@@ -3,7 +3,9 @@ import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
 import { VoskNcbConsentPage, VoskWaitCoborrowerPage } from '../../doors'
+import { tellMiss } from '../../doubtSubmission'
 import { dialogKeys } from '../../parts/dialogKeys'
+import { waitsForOthers } from '../../parts/findStatus'
 import { labelIn } from '../../parts/labels'
 import { decimalText, inquiryLoanCalculation } from '../../parts/loan/details'
 import type { VoskJourney } from '../../VoskJourney'
@@ -111,19 +113,25 @@ export class VoskLoanInformationHolder extends PageHolder<VoskJourney, { done():
     const years = this.years.value
     if (!agreement || !years || !this.ready.value) return
     const needMoreLine = this.needMoreLine.value
+    const together = needMoreLine === 'C'
     this.track('VOSK_6_2_loan_info_submit', {
       email_statement: agreement.eDocument.value ? 'Yes' : 'No',
     })
-    const reply = await this.ask(postLoanInformation, {
+    const args = {
       ...this.application,
       loanAmount: decimalText(this.amount.value),
       duration: years.code,
       needMoreLine,
       ...agreement.request,
+    }
+    const outcome = await this.send(postLoanInformation, args, async () => {
+      // Whoever borrows alone may choose as often as they like.
+      const waits = together && (await waitsForOthers(journey))
+      return waits && { coborrowerType: 'ETB' }
     })
-    if (!reply.ok) return this.fail(reply, popupKeys)
+    if (outcome.is !== 'done') return tellMiss(journey, outcome, popupKeys)
     // Somebody else has to answer first.
-    if (needMoreLine === 'C' && reply.data?.coborrowerType === 'ETB') {
+    if (together && outcome.data?.coborrowerType === 'ETB') {
       return journey.navigator.reset(VoskWaitCoborrowerPage, {})
     }
     return journey.navigator.push(VoskNcbConsentPage, {})

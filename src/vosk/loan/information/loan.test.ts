@@ -124,6 +124,25 @@ test('who borrows with somebody else waits for them', async () => {
   await expect.poll(() => page().name).toBe('VoskWaitCoborrowerPage')
 })
 
+test.each([
+  ['C', 'VoskWaitCoborrowerPage', 1],
+  // It may be chosen again.
+  ['N', undefined, 0],
+])('after a lost answer to a loan of kind %s comes %s', async (needMoreLineType, next, asked) => {
+  const item = [{ applicationId: 'A1', loanStatus: 'COBORROWER', nextStepFlag: '0' }]
+  const { holder, choose, agree, page, press, operations } = await open({
+    inquiryLoanInformation: [{ data: { ...information, needMoreLineType } }],
+    postLoanInformation: ['timeout'],
+    inquiryLoanStatusTracking: [{ data: { item } }],
+  })
+  await choose(0)
+  agree()
+  void holder.submit()
+  if (!next) await press()
+  await expect.poll(() => page().name).toBe(next)
+  expect(operations().filter((name) => name === 'inquiryLoanStatusTracking')).toHaveLength(asked)
+})
+
 test('each question counts by itself, and none without words is asked', () => {
   const agreement = new Agreement({
     csent: {

@@ -4,6 +4,7 @@ import {
   list,
   maybe,
   mutation,
+  once,
   query,
   record,
   text,
@@ -50,20 +51,23 @@ export const inquiryLoanInformation = query(
 )
 
 /** What the customer chose and agreed to. */
-export const postLoanInformation = mutation(
-  'postLoanInformation',
-  {
-    applicationId: text,
-    productType: text,
-    loanAmount: textOrNull,
-    duration: textOrNull,
-    isReferral: text,
-    needMoreLine: textOrNull,
-    acceptedEDocFlag: flag,
-    tcAccept: text,
-    consent: list(record({ key: text, value: text })),
-  },
-  maybe(record({ coborrowerType: maybe(text) })),
+export const postLoanInformation = once(
+  mutation(
+    'postLoanInformation',
+    {
+      applicationId: text,
+      productType: text,
+      loanAmount: textOrNull,
+      duration: textOrNull,
+      isReferral: text,
+      needMoreLine: textOrNull,
+      acceptedEDocFlag: flag,
+      tcAccept: text,
+      consent: list(record({ key: text, value: text })),
+    },
+    maybe(record({ coborrowerType: maybe(text) })),
+  ),
+  ({ applicationId }) => applicationId,
 )
 
 /** The loan as a co-borrower sees it. */

@@ -59,8 +59,8 @@ test.each([['timeout'], [{}], [{ data: { submitResult: 'SOMETHING' } }]] as cons
     await type('123456')
     expect(popup.value).toMatchObject({
       primary: { label: 'ตรวจสอบสถานะการสมัคร' },
+      secondary: { label: 'กลับหน้าหลัก' },
     })
-    expect(popup.value?.secondary).toBeUndefined()
     await press()
     expect(page()).toMatchObject({ name: 'VoskLoanStatusTrackingPage', from: 'VOSK_SUBMIT_RESULT' })
   },

@@ -1,10 +1,9 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { isInDoubt } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import { Countdown } from '../../../journey/password/Countdown'
 import { PasswordDigits } from '../../../journey/password/PasswordDigits'
-import { doubtSubmission } from '../../doubtSubmission'
+import { doubtSubmission, tellMiss } from '../../doubtSubmission'
 import { dialogTextKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskSubmitResultCoborrowerPage } from '../result/VoskSubmitResultCoborrowerPage'
@@ -82,7 +81,7 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
     const { applicationId } = this.journey.application
     const { tokenUUID = '', otpKey = '' } = this.sent.value ?? {}
     const { ncbAcceptedFlag } = this.input
-    const reply = await this.ask(postOtpValidate, {
+    const outcome = await this.send(postOtpValidate, {
       applicationId,
       ncbAcceptedFlag,
       otp,
@@ -90,10 +89,12 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
       otpKey,
     })
     this.digits.clear()
-    if (reply.ok) return this.finish(reply.data)
-    if (isInDoubt(reply)) return doubtSubmission(this.journey, popupKeys)
-    if (reply.failed) return this.fail(reply, popupKeys)
-    switch (reply.refused.code) {
+    if (outcome.is === 'done') return this.finish(outcome.data)
+    if (outcome.is === 'unknown' || !outcome.refused) {
+      return tellMiss(this.journey, outcome, popupKeys)
+    }
+    const { refused } = outcome
+    switch (refused.code) {
       case 1031:
         return this.sendPassword()
       case 1032:
@@ -104,14 +105,15 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
       case 1202:
         return this.miss()
       default:
-        await this.fail(reply.refused.code === 1033 ? reply : {}, popupKeys)
+        await this.fail(refused.code === 1033 ? { refused } : {}, popupKeys)
         // The credit bureau's consent lies below, and may be answered anew.
         this.input.done()
     }
   }
 
-  private finish({ borrowerType, submitResult }: DataOf<typeof postOtpValidate.data>) {
+  private finish(result: DataOf<typeof postOtpValidate.data> | undefined) {
     const { navigator } = this.journey
+    const { borrowerType, submitResult } = result ?? {}
     this.sent.value = undefined
     // From here no way leads back to the password.
     if (borrowerType === 'C') return void navigator.reset(VoskSubmitResultCoborrowerPage, {})

@@ -1,4 +1,4 @@
-import { mutation, query, record, text } from '../../../api/operation'
+import { mutation, once, query, record, text } from '../../../api/operation'
 import { texts } from '../../parts/schemas'
 
 /** Has a password sent to the customer's phone. */
@@ -13,8 +13,10 @@ export const inquiryOtpGenerate = query(
 )
 
 /** Submits the application, if the password is right. */
-export const postOtpValidate = mutation(
-  'postOtpValidate',
-  { applicationId: text, ncbAcceptedFlag: text, otp: text, tokenUUID: text, otpKey: text },
-  record(texts('submitResult', 'borrowerType')),
+export const postOtpValidate = once(
+  mutation(
+    'postOtpValidate',
+    { applicationId: text, ncbAcceptedFlag: text, otp: text, tokenUUID: text, otpKey: text },
+    record(texts('submitResult', 'borrowerType')),
+  ),
 )

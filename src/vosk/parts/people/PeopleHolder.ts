@@ -3,9 +3,10 @@ import type { PopupKeys } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Arguments } from '../../../platform/bridge'
 import { VoskAddCoborrowerPage } from '../../doors'
+import { doubt } from '../../doubtSubmission'
 import type { VoskJourney } from '../../VoskJourney'
-import { deleteCoborrower } from '../operations'
-import type { Person } from './operations'
+import { findPeople } from './findPeople'
+import { deleteCoborrower, type Person } from './operations'
 
 /** A page that lists who borrows with the customer, and lets them add somebody and take somebody away. */
 export abstract class PeopleHolder<Input> extends PageHolder<VoskJourney, Input> {
@@ -30,10 +31,21 @@ export abstract class PeopleHolder<Input> extends PageHolder<VoskJourney, Input>
 
   /** Tells the bank, or the customer that it failed. */
   protected async delete(whom: { coborrowerId: string; deleteAllFlag?: boolean }) {
-    const { applicationId } = this.journey.application
-    const reply = await this.ask(deleteCoborrower, { applicationId, ...whom })
-    if (!reply.ok) await this.fail(reply, this.popups.failure)
-    return reply.ok
+    const { journey, popups } = this
+    const { applicationId } = journey.application
+    const outcome = await this.send(deleteCoborrower, { applicationId, ...whom }, async () => {
+      const people = await findPeople(journey)
+      return people?.every(
+        ({ coborrowerId }) => !whom.deleteAllFlag && coborrowerId !== whom.coborrowerId,
+      )
+    })
+    if (outcome.is === 'refused') await this.fail(outcome, popups.failure)
+    if (outcome.is === 'unknown') {
+      await this.tell(doubt, popups.failure)
+      // The list tells.
+      await this.reload()
+    }
+    return outcome.is === 'done'
   }
 
   /** Whether somebody who leaves without a co-borrower would rather add one. */

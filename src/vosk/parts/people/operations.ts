@@ -1,5 +1,15 @@
-import type * as v from 'valibot'
-import { flag, integer, list, maybe, query, record, text } from '../../../api/operation'
+import * as v from 'valibot'
+import {
+  flag,
+  integer,
+  list,
+  maybe,
+  mutation,
+  once,
+  query,
+  record,
+  text,
+} from '../../../api/operation'
 import { labelList } from '../labels'
 import { texts } from '../schemas'
 
@@ -46,4 +56,14 @@ export const inquiryCreditLineIncrease = query(
     coborrower: maybe(list(coborrower)),
     maxCoborrower: maybe(integer),
   }),
+)
+
+export const deleteCoborrower = once(
+  mutation('deleteCoborrower', {
+    applicationId: text,
+    coborrowerId: text,
+    /** Whether all of them go. */
+    deleteAllFlag: v.nullish(flag, null),
+  }),
+  ({ applicationId, coborrowerId }) => [applicationId, coborrowerId],
 )

@@ -26,16 +26,39 @@ async function open(answers: Answers = {}, instead = false) {
   return { ...host, holder, fields, done }
 }
 
-test('who tries again after a broken line adds the same person', async () => {
-  const { holder, done, press, documents } = await open({ postCoborrower: ['timeout', {}] })
+const listed = (...people: object[]) => ({ data: { coborrower: people } })
+
+test('who tries again after a broken line adds the same person, while nobody is listed', async () => {
+  const { holder, done, press, documents } = await open({
+    postCoborrower: ['timeout', {}],
+    inquiryCreditLineIncrease: [listed()],
+  })
   void holder.add()
   await press()
   await holder.add()
   expect(done.mock.calls).toEqual([[true]])
-  const [first, second] = documents().slice(-2)
+  const [first, second] = documents().filter((text) => text.includes('postCoborrower'))
   expect(second).toBe(first)
   expect(first).toContain('title: "นาย", firstName: "สมชาย", lastName: "ณ-ใจดี"')
   expect(first).toContain('relationship: "3", changeFlag: "N"')
+})
+
+test.each([
+  ['lists them', listed({ cid: '1101700230708' }), [true], undefined],
+  ['can’t be asked', 'timeout', [], 'ยังไม่ทราบผลการส่งข้อมูล'],
+] as const)('after a lost answer the bank %s', async (_case, answer, result, words) => {
+  const { holder, done, press, journey, operations } = await open({
+    postCoborrower: ['timeout'],
+    inquiryCreditLineIncrease: [answer],
+  })
+  void holder.add()
+  if (words) {
+    await expect.poll(() => journey.overlay.popup.value?.title).toBe(words)
+    await press()
+  }
+  // Back to the list, which tells.
+  await expect.poll(() => done.mock.calls).toEqual([result])
+  expect(operations().filter((name) => name === 'postCoborrower')).toHaveLength(1)
 })
 
 test('who comes in the place of another has to answer first', async () => {

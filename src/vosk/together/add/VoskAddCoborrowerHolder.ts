@@ -1,13 +1,13 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { isInDoubt } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
 import { VoskWaitCoborrowerPage } from '../../doors'
-import { doubtSubmission } from '../../doubtSubmission'
+import { doubt, tellMiss } from '../../doubtSubmission'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { choicesOf, inquiryListType, named } from '../../parts/lists'
 import { inquiryTitles } from '../../parts/operations'
+import { findPeople } from '../../parts/people/findPeople'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryChangeCoborrowerFromRejected, inquiryLabel, postCoborrower } from '../operations'
 import { coborrowerForm } from './coborrowerForm'
@@ -71,7 +71,7 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
     const { journey, input } = this
     const { applicationId, productType } = journey.application
     const { title, relationship, ...person } = this.form.values
-    const reply = await this.ask(postCoborrower, {
+    const args = {
       ...person,
       productType,
       applicationId,
@@ -79,12 +79,16 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
       title: title?.label ?? '',
       relationship: relationship?.code ?? '',
       changeFlag: input.instead ? 'Y' : 'N',
-    })
-    if (!reply.ok) {
-      const changed = input.instead && isInDoubt(reply) ? await this.isChanged() : false
-      if (changed === undefined) return doubtSubmission(journey, popupKeys)
-      if (!changed) return this.fail(reply, popupKeys)
     }
+    const outcome = await this.send(postCoborrower, args, () =>
+      input.instead ? this.isChanged() : this.isListed(person.cid),
+    )
+    if (outcome.is === 'unknown' && !input.instead) {
+      // The list below tells, and not yet the status.
+      await this.tell(doubt, popupKeys)
+      return input.done()
+    }
+    if (outcome.is !== 'done') return tellMiss(journey, outcome, popupKeys)
     journey.turnIntoReferral()
     if (input.instead) void journey.navigator.reset(VoskWaitCoborrowerPage, {})
     else input.done(true)
@@ -92,8 +96,14 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
 
   /** Whether the bank has somebody in the place of who declined, which it takes once; nothing when it doesn't say. */
   private async isChanged() {
-    const { leadsAppId } = this.journey.application
-    const reply = await this.ask(inquiryChangeCoborrowerFromRejected, { leadsAppId })
+    const { api, application } = this.journey
+    const { leadsAppId } = application
+    const reply = await api.call(inquiryChangeCoborrowerFromRejected, { leadsAppId })
     return reply.ok ? reply.data.changedCoborrowerFlag : undefined
+  }
+
+  private async isListed(citizenId: string) {
+    const people = await findPeople(this.journey)
+    return people?.some(({ cid }) => cid === citizenId)
   }
 }

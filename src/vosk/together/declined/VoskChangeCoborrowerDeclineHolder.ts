@@ -1,7 +1,5 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { isInDoubt } from '../../../api/readReply'
-import type { Unanswered } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import {
   VoskLoanAcceptanceSubmittedPage,
@@ -9,7 +7,7 @@ import {
   VoskSubmitResultPage,
   VoskWaitCoborrowerPage,
 } from '../../doors'
-import { doubtSubmission } from '../../doubtSubmission'
+import { tellMiss } from '../../doubtSubmission'
 import { postPreautoAdviceLoanAcceptanceCancel } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskAddCoborrowerPage } from '../add/VoskAddCoborrowerPage'
@@ -67,9 +65,9 @@ export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, {
     // Others may still agree.
     if (left.coborrowerPendingFlag === 'Y') return navigator.push(VoskWaitCoborrowerPage, {})
     const { leadsAppId } = journey.application
-    const reply = await this.ask(postContinueFromCoBorrowerRejected, { leadsAppId })
-    if (!reply.ok) return this.miss(reply)
-    const { applicationId, loanStatus, coBorrowerIsNTB } = reply.data
+    const outcome = await this.send(postContinueFromCoBorrowerRejected, { leadsAppId })
+    if (outcome.is !== 'done') return tellMiss(journey, outcome, popupKeys)
+    const { applicationId, loanStatus, coBorrowerIsNTB } = outcome.data ?? {}
     journey.add({ applicationId })
     if (loanStatus !== 'PRE AUTO') return navigator.reset(VoskLoanInformationPage, {})
     return navigator.reset(VoskSubmitResultPage, { coborrowerFlag: coBorrowerIsNTB ? 'Y' : 'N' })
@@ -93,13 +91,9 @@ export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, {
     if (answer !== 'primary') return
     this.track('VOSK_Loan_Cancel_Loan')
     const { leadsAppId, productType } = application
-    const reply = await this.ask(postPreautoAdviceLoanAcceptanceCancel, { leadsAppId })
-    if (!reply.ok) return this.miss(reply)
+    const outcome = await this.send(postPreautoAdviceLoanAcceptanceCancel, { leadsAppId })
+    if (outcome.is !== 'done') return tellMiss(this.journey, outcome, popupKeys)
     const cancelled = { productType, acceptanceStatus: 'DECLINE' }
     return navigator.reset(VoskLoanAcceptanceSubmittedPage, cancelled)
-  }
-
-  private miss(reply: Unanswered) {
-    return isInDoubt(reply) ? doubtSubmission(this.journey, popupKeys) : this.fail(reply, popupKeys)
   }
 }

@@ -47,6 +47,23 @@ test('who is taken away goes alone, and stays when the bank refuses', async () =
   expect(documents().at(-1)).toContain('coborrowerId: "CB1", deleteAllFlag: false')
 })
 
+test.each([
+  ['have them no more', [{ data: { coborrower: [{ coborrowerId: 'CB2' }] } }], 0],
+  // Asked in vain, and loaded again.
+  ['couldn’t be had at once', ['timeout', { data: { coborrower: [{ coborrowerId: 'CB2' }] } }], 1],
+] as const)('after a lost answer to a removal the lists %s', async (_case, lists, questions) => {
+  const { holder, press, operations } = await open({
+    inquiryCreditLineIncrease: [{ data: { labelList, coborrower } }, ...lists],
+    deleteCoborrower: ['timeout'],
+  })
+  const removed = holder.remove({ coborrowerId: 'CB1' })
+  await press()
+  for (let question = 0; question < questions; question++) await press()
+  await removed
+  expect(holder.people.value).toEqual([expect.objectContaining({ coborrowerId: 'CB2' })])
+  expect(operations().filter((name) => name === 'deleteCoborrower')).toHaveLength(1)
+})
+
 test('who skips goes on without those who were added, once the bank has let them go', async () => {
   const { holder, press, documents, page } = await open({ deleteCoborrower: [{ code: 5 }, {}] })
   const refused = holder.skip()

@@ -1,10 +1,8 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { isInDoubt } from '../../../api/readReply'
-import type { Unanswered } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskPersonalInformationPage } from '../../doors'
-import { doubtSubmission } from '../../doubtSubmission'
+import { tellMiss } from '../../doubtSubmission'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { openSalesheet } from '../../parts/openSalesheet'
 import type { Application, VoskJourney } from '../../VoskJourney'
@@ -50,27 +48,26 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
     undefined,
   )
 
-  /** Only the invitation itself tells whether the bank has an answer whose reply was `lost`. */
-  override async start(lost?: Unanswered) {
+  /** The invitation goes by one of the two numbers. */
+  private get asked() {
+    const { applicationId, leadsAppId } = this.journey.application
+    return this.input.fromLink ? { leadsAppId } : { applicationId }
+  }
+
+  override async start() {
     const { journey, input } = this
-    const { applicationId, leadsAppId } = journey.application
-    const reply = await this.ask(
-      inquiryCoBorrowerAcceptance,
-      input.fromLink ? { leadsAppId } : { applicationId },
-    )
+    const reply = await this.ask(inquiryCoBorrowerAcceptance, this.asked)
     if (reply.ok) {
       const { applicationId, productType } = reply.data
       this.join({ applicationId, productType })
       if (journey.application.applicationId) {
         void keepInvitation(journey)
         this.invitation.value = reply.data
-        return lost && this.fail(lost, popupKeys)
+        return
       }
     } else if (reply.refused?.code === alreadyAccepted) {
       this.join(input.fromLink ? await this.heard(recallInvitation(journey)) : {})
       return journey.navigator.reset(VoskPersonalInformationPage, {})
-    } else if (lost && reply.failed) {
-      return doubtSubmission(journey, popupKeys)
     }
     await this.fail(reply.ok ? {} : reply, popupKeys)
     input.done()
@@ -92,7 +89,8 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
 
   async answer(acceptanceStatus: 'Y' | 'N') {
     const { title, description, button, event, word } = questions[acceptanceStatus]
-    const { navigator, application } = this.journey
+    const { journey } = this
+    const { navigator } = journey
     const chosen = await this.askCustomer({
       title,
       description,
@@ -103,18 +101,26 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
     })
     if (chosen !== 'primary') return
     this.track(event, { accept_decline: word })
-    const { applicationId, productType } = application
+    const { applicationId, productType } = journey.application
     const args = { applicationId, productType, acceptanceStatus }
-    const reply = await this.ask(postCoBorrowerAcceptance, args)
-    if (!reply.ok) {
-      if (isInDoubt(reply)) return this.start(reply)
-      await this.fail(reply, popupKeys)
+    const outcome = await this.send(postCoBorrowerAcceptance, args, () =>
+      this.isAnswered(acceptanceStatus),
+    )
+    if (outcome.is !== 'done') {
+      await this.heard(tellMiss(journey, outcome, popupKeys))
+      if (outcome.is === 'unknown' || outcome.refused?.code !== tooLate) return
     }
     // What is answered can't be answered again, so nothing of it stays below the next page.
-    if (reply.ok && acceptanceStatus === 'Y') {
-      void navigator.reset(VoskCoborrowerAcceptedPage, { dueDate: reply.data?.dueDate })
-    } else if (reply.ok || reply.refused?.code === tooLate) {
-      void navigator.reset(VoskCoborrowerDeclinedPage, {})
-    }
+    if (outcome.is === 'done' && acceptanceStatus === 'Y') {
+      void navigator.reset(VoskCoborrowerAcceptedPage, { dueDate: outcome.data?.dueDate })
+    } else void navigator.reset(VoskCoborrowerDeclinedPage, {})
+  }
+
+  /** Whether the bank has that answer. An invitation that still stands has none; of a decline it says nothing more. */
+  private async isAnswered(acceptanceStatus: 'Y' | 'N') {
+    const reply = await this.journey.api.call(inquiryCoBorrowerAcceptance, this.asked)
+    if (reply.ok) return false
+    const accepted = acceptanceStatus === 'Y' && reply.refused?.code === alreadyAccepted
+    return accepted || undefined
   }
 }

@@ -3,6 +3,7 @@ import { thaiDate } from '../../../text/thaiDate'
 import { VoskLoanInformationPage } from '../../doors'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
+import { received } from '../../received'
 import { inquiryNoneWkrCoborrower } from '../operations'
 
 const key = (name: string) => `VOSKNoneWkrCoborrowerPageKey.${name}`
@@ -17,7 +18,8 @@ export function VoskNoneWkrCoborrowerPage({ done }: { done(): void }) {
       description: key('contentDialog'),
       button: key('actionDialog'),
     },
-    missed: () => done(),
+    missed: ({ navigator }) => navigator.replace(VoskLoanInformationPage, {}),
+    excuse: received,
   })
   const [now] = useState(() => new Date().toISOString())
   return (

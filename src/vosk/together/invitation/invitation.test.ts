@@ -70,7 +70,7 @@ test.each([
 })
 
 test.each<[string, Answers[string][number], string, string?]>([
-  ['has it', { code: 1041 }, '', 'VoskPersonalInformationPage'],
+  ['has it', { code: 1041 }, '', 'VoskCoborrowerAcceptedPage'],
   ['has none', { data }, 'ไม่สามารถดำเนินการต่อได้'],
   ['doesn’t say', 'offline', 'ยังไม่ทราบผลการส่งข้อมูล', 'VoskLoanStatusTrackingPage'],
 ])('after a lost reply to an answer the bank %s', async (_case, known, words, next) => {
