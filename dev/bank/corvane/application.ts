@@ -48,8 +48,8 @@ function passwords(confirm?: (flow: string) => void): Answers<Operations> {
 }
 
 /** Somebody whose loan has just been approved. Once their repayment is set up, they see the loan. */
-export function newBorrower(): Answers<Operations> {
-  const loan = { newlyApproved: true, repaymentSelected: false }
+export function newBorrower(newlyApproved = true): Answers<Operations> {
+  const loan = { newlyApproved, repaymentSelected: false }
   return {
     ...landing(['0014_QZ_DT_01'], loan),
     ...passwords((flow) => {
