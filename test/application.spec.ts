@@ -82,7 +82,7 @@ onPhone('an applicant on a bad line reads that the bank has it', async ({ pickUp
   await expect(host.key(`${otp}.mobileNo.text`)).toHaveText('xxx-xxx-5678')
   await host.typePassword()
   // Asked once more, the bank tells no slip.
-  const told = host.module.getByRole('dialog', { name: 'ธนาคารได้รับคำตอบของคุณแล้ว' })
+  const told = host.module.getByRole('dialog', { name: 'ธนาคารได้รับคำตอบแล้ว' })
   await host.press(told.getByRole('button'))
   await host.press('ncb_slip.button.confirm')
   await expect(host.module.getByText('ธนาคารได้รับคำขอ')).toBeVisible()

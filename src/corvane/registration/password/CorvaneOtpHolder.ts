@@ -20,7 +20,7 @@ export type PasswordRequest = Omit<v.InferInput<typeof confirmationInfo>, 'devic
 /** What the bank hands back for a correct password. */
 export type Confirmation = DataOf<typeof getOtpValidation.data>
 
-/** The bank has it, or may have it; nothing when the customer has left. */
+/** What became of it: the bank has it, or may have it. */
 type Confirmed = Exclude<Outcome<Confirmation>, { is: 'refused' }>
 
 export type PasswordInput = PasswordRequest & { done(outcome?: Confirmed): void }

@@ -60,7 +60,7 @@ test('a borrower goes on to draw money', async () => {
   expect(page()).toMatchObject({ name: 'CorvaneDrawdownInputPage', prodPackageId: 'P1' })
 })
 
-const received = 'ธนาคารได้รับคำตอบของคุณแล้ว'
+const received = 'ธนาคารได้รับคำตอบแล้ว'
 
 test.each([
   { accepted: false, told: received },

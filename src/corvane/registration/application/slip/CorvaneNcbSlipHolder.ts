@@ -22,7 +22,7 @@ export interface SlipInput {
 
 const popupKey = 'ncb_slip.button.generic_error_confirm'
 const received = {
-  title: 'ธนาคารได้รับคำตอบของคุณแล้ว',
+  title: 'ธนาคารได้รับคำตอบแล้ว',
   description: 'ไม่สามารถแสดงรายละเอียดได้ในขณะนี้ คุณไปต่อได้เลย',
 }
 
