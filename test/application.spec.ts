@@ -1,5 +1,5 @@
 import { expect, type Host, test } from './host'
-import { test as onPhone } from './onPhone'
+import { loseAnswer, test as onPhone } from './onPhone'
 
 const review = 'loan_registration_review'
 const otp = 'registration_otp'
@@ -71,6 +71,25 @@ onPhone(
     ])
   },
 )
+
+onPhone('an applicant on a bad line reads that the bank has it', async ({ pickUp, context }) => {
+  for (const lost of ['getOtpValidation', 'getApplicationSummary', 'getApplicationStatus']) {
+    await loseAnswer(context, lost)
+  }
+  const host = await pickUp({ story: 'apply', photos: 'granted' })
+  await apply(host)
+  await host.press('privacy_consent.accept_button')
+  await expect(host.key(`${otp}.mobileNo.text`)).toHaveText('xxx-xxx-5678')
+  await host.typePassword()
+  // Asked once more, the bank tells no slip.
+  const told = host.module.getByRole('dialog', { name: 'ธนาคารได้รับคำตอบแล้ว' })
+  await host.press(told.getByRole('button'))
+  await host.press('ncb_slip.button.confirm')
+  await expect(host.module.getByText('ธนาคารได้รับคำขอ')).toBeVisible()
+  await host.expectAccessible()
+  await context.unrouteAll()
+  await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
+})
 
 test('an applicant declines, and is not approved', async ({ host, page }) => {
   await host.open({ story: 'apply' })

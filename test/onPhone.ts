@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test'
+import type { BrowserContext, Locator, Page } from '@playwright/test'
 import { test as base, expect, Host, type Settings } from './host'
 
 interface Point {
@@ -98,5 +98,13 @@ export const test = base.extend<{ pickUp(settings?: Settings): Promise<OnPhone> 
       return new OnPhone(page, await opened)
     }),
 })
+
+/** The bank does what it is asked, and its answer never comes. */
+export const loseAnswer = (context: BrowserContext, operation: string) =>
+  context.route('**/phone/http', async (route) => {
+    if (!route.request().postData()?.includes(operation)) return route.fallback()
+    await route.fetch()
+    return route.fulfill({ status: 502, body: 'timeout' })
+  })
 
 export { expect }

@@ -1,4 +1,5 @@
 import { expect, test } from './host'
+import { loseAnswer, test as onPhone } from './onPhone'
 
 const confirm = 'repayment_detail.btnConfirm'
 
@@ -36,33 +37,39 @@ test('a new borrower is welcomed, and has the sixth account debited', async ({ h
   expect(setUp).toContain(String.raw`repaymentAccount: \"1112223336\"`)
 })
 
-test('who came from a bill pays the loan back by hand, and goes on with the bill', async ({
-  host,
-}) => {
-  await host.open({ story: 'repayment-for-a-bill' })
-  await expect(host.module.getByText('จ่ายเองผ่านแอป')).toBeVisible()
-  await host.key(confirm).click()
-  await host.module.getByRole('button', { name: 'ถัดไป' }).click()
-  await expect(host.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
-  await host.typePassword()
-  await expect
-    .poll(() => host.sent('navigateToBillPayment'))
-    .toEqual([
-      {
-        originRepaymentSelected: 'true',
-        paymentServiceType: 'BNPL',
-        serviceNumberType: 'MOBILE',
-        serviceNumber: '0812345678',
-        amount: '350.5',
-        ref1: 'R1',
-        ref2: null,
-        ref3: null,
-        loanAccNo: '1102003004',
-        scanToken: 'T1',
-        acceptLanguage: 'th',
-      },
-    ])
-})
+onPhone(
+  'who came from a bill goes on with it, though the bank’s answer is lost',
+  async ({ pickUp, context }) => {
+    await loseAnswer(context, 'getOtpValidation')
+    const phone = await pickUp({ story: 'repayment-for-a-bill' })
+    await expect(phone.module.getByText('จ่ายเองผ่านแอป')).toBeVisible()
+    await phone.press(confirm)
+    await phone.press(phone.module.getByRole('button', { name: 'ถัดไป' }))
+    await expect(phone.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
+    await phone.typePassword()
+    await expect
+      .poll(() => phone.sent('navigateToBillPayment'))
+      .toEqual([
+        {
+          originRepaymentSelected: 'true',
+          paymentServiceType: 'BNPL',
+          serviceNumberType: 'MOBILE',
+          serviceNumber: '0812345678',
+          amount: '350.5',
+          ref1: 'R1',
+          ref2: null,
+          ref3: null,
+          loanAccNo: '1102003004',
+          scanToken: 'T1',
+          acceptLanguage: 'th',
+        },
+      ])
+    // Behind the bill stands the loan, and not the form once more.
+    await phone.press('landing_coach_mark_button')
+    await phone.press('landing_coach_mark_button')
+    await expect(phone.module.getByText('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว')).toBeVisible()
+  },
+)
 
 test('who has no account to debit is led to one', async ({ host }) => {
   await host.open({ story: 'repayment-without-account' })

@@ -13,9 +13,15 @@ const again = { head: 'กรุณาลองอีกครั้ง', desc: 
 /** Sends passwords, each of which holds for three minutes and three tries. `confirm` hears what a correct one is for. */
 function passwords(confirm?: (flow: string) => void): Answers<Operations> {
   let sent = { password: '', until: 0, wrong: 0 }
-  let signed = false
+  const done = new Map<string, boolean>()
+  const validate = (flow: string) => () => {
+    const accepted = done.get(flow)
+    return accepted === undefined ? {} : { code: 2011, data: confirmed(accepted) }
+  }
   return {
-    regisApplicationValidationV2: () => (signed ? { code: 2011, data: confirmed(true) } : {}),
+    regisPreApplicationValidation: validate('preApproveRegis'),
+    regisApplicationValidation: validate('postSubmissionRegis'),
+    regisApplicationValidationV2: validate('postSubmissionRegis'),
     sendMobileOtp: (call, _args, customer) => {
       const password = String(246_801 + call)
       customer.message(`${password} คือรหัส OTP ของคุณ`)
@@ -33,16 +39,17 @@ function passwords(confirm?: (flow: string) => void): Answers<Operations> {
       if (Date.now() > sent.until) return { code: 1007, ...again }
       if (data.otpValue !== sent.password) return { code: ++sent.wrong < 3 ? 1004 : 1005 }
       sent.until = 0
-      signed ||= confirmationInfo.flow === 'postSubmissionRegis'
+      const accepted = confirmationInfo.ncbAcceptFlag ?? false
+      done.set(confirmationInfo.flow, accepted)
       confirm?.(confirmationInfo.flow)
-      return { data: { status: 'SUCCESS', ...confirmed(confirmationInfo.ncbAcceptFlag ?? false) } }
+      return { data: { status: 'SUCCESS', ...confirmed(accepted) } }
     },
   }
 }
 
 /** Somebody whose loan has just been approved. Once their repayment is set up, they see the loan. */
-export function newBorrower(): Answers<Operations> {
-  const loan = { newlyApproved: true, repaymentSelected: false }
+export function newBorrower(newlyApproved = true): Answers<Operations> {
+  const loan = { newlyApproved, repaymentSelected: false }
   return {
     ...landing(['0014_QZ_DT_01'], loan),
     ...passwords((flow) => {
@@ -364,8 +371,6 @@ export const usualApplication = (): Answers<Operations> => ({
   checkWhitelist: () => ({ code: 2003 }),
   getEligibilityV2: () => ({ data: { custInfoDraftId: 'CI1', applicationDraftId: 'AD1' } }),
   getDocumentDetail: (_call, { documentType }) => ({ data: document(documentType) }),
-  regisApplicationValidation: () => ({}),
-  regisPreApplicationValidation: () => ({}),
   getMobileNumberList: () => ({
     data: {
       isMatchedCvnSingleMobile: false,

@@ -50,7 +50,7 @@ export {
   getOtpValidation,
   sendMobileOtp,
 } from '../../../src/corvane/registration/password/operations'
-export * from '../../../src/corvane/registration/repayment/operations'
+export { getRepaymentDetail } from '../../../src/corvane/registration/repayment/operations'
 export { getTessavoLandingPublicidp } from '../../../src/statement/identity/identity'
 export { requestNewTessavo } from '../../../src/statement/status/requestNewTessavo'
 

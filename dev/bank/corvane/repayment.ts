@@ -1,6 +1,5 @@
 import type { Answers, Story } from '../story'
 import { newBorrower } from './application'
-import { landing } from './landing'
 import type * as operations from './operations'
 
 type Operations = typeof operations
@@ -39,20 +38,23 @@ export const usualRepayment = (change: Partial<Detail> = {}): Answers<Operations
 })
 
 /** The customer was welcomed before, and left the repayment for later. */
-const postponed = landing(['0014_QZ_DT_01'], { repaymentSelected: false })
+const postponed = () => newBorrower(false)
 const link = 'radezi://landing/landing?source=home'
 
 export const repaymentStories: Story<Operations>[] = [
-  { name: 'loan-approved', deepLink: link, answers: newBorrower },
+  { name: 'loan-approved', deepLink: link, answers: () => newBorrower() },
   { name: 'repayment', deepLink: link, answers: postponed },
   {
     name: 'repayment-without-account',
     deepLink: link,
-    answers: { ...postponed, ...usualRepayment({ accounts: undefined, totalAccounts: 0 }) },
+    answers: () => ({
+      ...postponed(),
+      ...usualRepayment({ accounts: undefined, totalAccounts: 0 }),
+    }),
   },
   {
     name: 'repayment-for-a-bill',
     deepLink: `${link}&entryAction=BNPL&serviceNumberType=MOBILE&serviceNumber=0812345678&amount=350.5&ref1=R1&loanAccNo=1102003004&scanToken=T1`,
-    answers: { ...postponed, ...usualRepayment({ availableRepaymentMethod: ['CASH'] }) },
+    answers: () => ({ ...postponed(), ...usualRepayment({ availableRepaymentMethod: ['CASH'] }) }),
   },
 ]

@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals'
 import type * as v from 'valibot'
 import type { DataOf } from '../../../api/operation'
-import { isInDoubt } from '../../../api/readReply'
+import type { Arrived, Outcome } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import { Countdown } from '../../../journey/password/Countdown'
 import { PasswordDigits } from '../../../journey/password/PasswordDigits'
@@ -13,14 +13,17 @@ import { type confirmationInfo, getOtpValidation, sendMobileOtp } from './operat
 export type PasswordRequest = Omit<v.InferInput<typeof confirmationInfo>, 'deviceId'> & {
   /** Analytics hear it with each outcome. */
   event: string
-  /** Finds out whether the bank has done it, when its answer was lost. Only what does no harm twice goes without. */
-  findOut?(): unknown
+  /** Asks whether the bank has it, when its answer was lost. Without it only the customer can find out. */
+  arrived?: Arrived<Confirmation>
 }
 
 /** What the bank hands back for a correct password. */
 export type Confirmation = DataOf<typeof getOtpValidation.data>
 
-export type PasswordInput = PasswordRequest & { done(confirmation?: Confirmation): void }
+/** What became of it: the bank has it, or may have it. */
+type Confirmed = Exclude<Outcome<Confirmation>, { is: 'refused' }>
+
+export type PasswordInput = PasswordRequest & { done(outcome?: Confirmed): void }
 
 const toastKeys = {
   toast: 'registration_otp.toastOtp.toast',
@@ -97,22 +100,30 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
   }
 
   private async validate(otpValue: string) {
-    const { event, findOut, done: _close, ...request } = this.input
-    const reply = await this.ask(getOtpValidation, {
-      otpValidation: {
-        data: { ...this.sent, otpValue },
-        confirmationInfo: { ...request, deviceId: this.journey.session.deviceId },
-      },
-    })
-    if (!reply.ok && !reply.refused) {
-      return findOut && isInDoubt(reply) ? this.doubt(findOut) : this.fail(reply, popupKey)
+    const { event, arrived, done, ...request } = this.input
+    const otpValidation = {
+      data: { ...this.sent, otpValue },
+      confirmationInfo: { ...request, deviceId: this.journey.session.deviceId },
     }
+    const outcome = await this.send(getOtpValidation, { otpValidation }, arrived)
+    if (outcome.is === 'unknown') {
+      // Nothing leads back to a password that would confirm it a second time.
+      await this.askCustomer({
+        title: 'ยังไม่ทราบผลการส่งคำขอ',
+        description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบก่อนส่งอีกครั้ง',
+        primary: { label: 'ตรวจสอบ', key: popupKey },
+        stays: true,
+      })
+      return done(outcome)
+    }
+    const passed = outcome.is === 'done'
+    if (!passed && !outcome.refused) return this.fail(outcome, popupKey)
     this.track(event, {
       entry_point: this.journey.entryPoint,
-      otp_verification_result: reply.ok ? 'pass' : 'fail',
+      otp_verification_result: passed ? 'pass' : 'fail',
     })
-    if (reply.ok) return this.input.done(reply.data)
-    switch (reply.refused.code) {
+    if (passed) return done(outcome)
+    switch (outcome.refused?.code) {
       case 1003:
         this.clear()
         return this.fail({}, popupKey)
@@ -124,18 +135,6 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       default:
         return this.offerAnother('เนื่องจากเมื่อสักครู่ระบบพบปัญหาขัดข้อง')
     }
-  }
-
-  /** The bank may have what was confirmed: no other password may confirm it a second time. */
-  private async doubt(findOut: () => unknown) {
-    await this.askCustomer({
-      title: 'ยังไม่ทราบผลการส่งคำขอ',
-      description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบก่อนส่งอีกครั้ง',
-      primary: { label: 'ตรวจสอบ', key: popupKey },
-      stays: true,
-    })
-    this.input.done()
-    return findOut()
   }
 
   private refuse() {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { Answers } from '../../../journey/testJourney'
 import { testCorvane } from '../../testCorvane'
 import { askPassword } from './askPassword'
-import { CorvaneOtpHolder } from './CorvaneOtpHolder'
+import { CorvaneOtpHolder, type PasswordRequest } from './CorvaneOtpHolder'
 
 const generic = 'กรุณาลองอีกครั้ง'
 const request = { flow: 'postSubmissionRegis', event: 'otp', applicationDraftId: 'A1' }
@@ -18,11 +18,11 @@ afterEach(() => {
 
 const settle = () => vi.advanceTimersByTimeAsync(1)
 
-async function open(answers: Answers, findOut?: () => unknown) {
+async function open(answers: Answers, arrived?: PasswordRequest['arrived']) {
   const host = testCorvane({ sendMobileOtp: [{ data: password }], ...answers })
   const { overlay } = host.journey
   const done = vi.fn()
-  const holder = new CorvaneOtpHolder(host.journey, { ...request, findOut, done })
+  const holder = new CorvaneOtpHolder(host.journey, { ...request, arrived, done })
   void holder.start()
   await settle()
   return {
@@ -51,13 +51,12 @@ test('the sixth digit sends the password with what it confirms', async () => {
   expect(documents()[1]).toContain(
     '{ data: { otpKey: "K1", otpTokenUUID: "T1", otpValue: "123456" }, confirmationInfo: { flow: "postSubmissionRegis", applicationDraftId: "A1", custInfoDraftId: null, productType: null, ncbAcceptFlag: null, deviceId: "D1",',
   )
-  expect(done.mock.calls).toEqual([[correct.data]])
+  expect(done.mock.calls).toMatchObject([[{ is: 'done', data: correct.data }]])
   expect(events()).toMatchObject([['otp', { otp_verification_result: 'pass' }]])
 })
 
 test.each([
   { answer: 'offline' as const, title: generic, typed: '123456', open: true },
-  { answer: { code: 1000 }, title: generic, typed: '123456', open: true },
   { answer: { code: 1003 }, title: generic, typed: '', open: true },
   { answer: { code: 1005 }, title: 'กรุณาขอ OTP ใหม่', description: 'คุณใส่ OTP ผิดเกินจำนวนครั้งที่กำหนด' },
   { answer: { code: 1006 }, title: 'กรุณาขอ OTP ใหม่', description: 'คุณใส่ OTP ผิดเกินจำนวนครั้งที่กำหนด' },
@@ -76,20 +75,31 @@ test.each([
 })
 
 test.each([
-  { answer: 'timeout' as const, asked: 1 },
-  { answer: { code: 1000 }, asked: 1 },
-  { answer: 'offline' as const, asked: 0 },
-  { answer: { code: 1003 }, asked: 0 },
-])('after $answer the bank is asked what it has, where twice is too much', async (one) => {
-  const findOut = vi.fn()
-  const { type, press, popup, done, call } = await open({ getOtpValidation: [one.answer] }, findOut)
-  await type('123456')
-  expect(popup()?.title).toBe(one.asked ? 'ยังไม่ทราบผลการส่งคำขอ' : generic)
+  { has: true, title: undefined, outcome: [[{ is: 'done' }]] },
+  { has: false, title: generic, outcome: [] },
+  { has: undefined, title: 'ยังไม่ทราบผลการส่งคำขอ', outcome: [[{ is: 'unknown' }]] },
+])('after a lost answer the bank says that it has it: $has', async ({ has, title, outcome }) => {
+  const host = await open({ getOtpValidation: ['timeout'] }, async () => has)
+  await host.type('123456')
+  expect(host.popup()?.title).toBe(title)
   // The gesture doesn't lead past it.
-  if (one.asked) call('platform', 'back')
+  if (!has) host.call('platform', 'back')
+  await host.press('primary')
+  expect(host.done.mock.calls).toEqual(outcome)
+})
+
+test('the next password isn’t sent when the one whose answer was lost has arrived since', async () => {
+  const has = [false, true]
+  const { type, press, done, operations } = await open(
+    { getOtpValidation: ['timeout'] },
+    async () => has.shift(),
+  )
+  await type('123456')
   await press('primary')
-  expect(findOut).toHaveBeenCalledTimes(one.asked)
-  expect(done.mock.calls).toEqual(one.asked ? [[]] : [])
+  await type('1234567')
+  await type('23456')
+  expect(done.mock.calls).toEqual([[{ is: 'done' }]])
+  expect(operations()).toEqual(['sendMobileOtp', 'getOtpValidation'])
 })
 
 test('a wrong password is marked until it is cleared or the next one begins', async () => {

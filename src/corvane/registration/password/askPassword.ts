@@ -5,8 +5,8 @@ import type { PasswordRequest } from './CorvaneOtpHolder'
 import { CorvaneOtpPage } from './CorvaneOtpPage'
 
 /**
- * Has the customer confirm something with a one-time password. Resolves with what the bank hands back for it;
- * nothing when the customer leaves. An existing loan may know several numbers, of which they choose one first.
+ * Has the customer confirm something with a one-time password. Resolves with what became of it; nothing when the
+ * customer leaves. An existing loan may know several numbers, of which they choose one first.
  */
 export async function askPassword(
   journey: CorvaneJourney,

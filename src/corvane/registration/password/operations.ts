@@ -5,6 +5,7 @@ import {
   list,
   maybe,
   mutation,
+  once,
   query,
   record,
   text,
@@ -37,21 +38,26 @@ export const confirmationInfo = record({
 
 const entries = maybe(list(record({ key: maybe(text), value: maybe(text) })))
 
-export const getOtpValidation = query(
-  'getOtpValidation',
-  {
-    otpValidation: record({
-      data: record({ otpKey: text, otpTokenUUID: text, otpValue: text }),
-      confirmationInfo,
+export const getOtpValidation = once(
+  query(
+    'getOtpValidation',
+    {
+      otpValidation: record({
+        data: record({ otpKey: text, otpTokenUUID: text, otpValue: text }),
+        confirmationInfo,
+      }),
+    },
+    record({
+      status: maybe(text),
+      applicationId: maybe(text),
+      pollingInterval: maybe(text),
+      preApplicationId: maybe(text),
+      pollingTimes: maybe(text),
+      ncbJpeg: maybe(text),
+      ncbJpegInfo: maybe(record({ template: entries, data: entries })),
     }),
-  },
-  record({
-    status: text,
-    applicationId: maybe(text),
-    pollingInterval: maybe(text),
-    preApplicationId: maybe(text),
-    pollingTimes: maybe(text),
-    ncbJpeg: maybe(text),
-    ncbJpegInfo: maybe(record({ template: entries, data: entries })),
-  }),
+  ),
+  // Another password, or another answer to the same, confirms nothing new.
+  ({ otpValidation: { confirmationInfo: info } }) =>
+    [info.flow, info.applicationDraftId, info.productId, info.creditLimitAccount].join(' '),
 )

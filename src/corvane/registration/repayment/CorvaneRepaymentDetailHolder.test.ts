@@ -170,11 +170,26 @@ test('what can’t be loaded is told, can’t be confirmed, and leads back', asy
   expect(operations()).toEqual(['getRepaymentDetail'])
 })
 
+const loan = {
+  name: 'CorvaneLandingPage',
+  prodPackageId: 'P',
+  entryPoint: 'corvaneRepaymentDetail',
+}
+const [done, unknown] = [{ is: 'done' }, { is: 'unknown' }]
+
 test.each([
-  ['leads to the loan', {}, true, 'CorvaneLandingPage', 0],
-  ['leads back to the bill', bill, true, undefined, 1],
-  ['that is not given changes nothing', bill, false, undefined, 0],
-])('a password %s', async (_case, input, given, name, payments) => {
+  ['leads to the loan', {}, done, { ...loan, failure: { title: 'ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว' } }, 0],
+  // What stands behind the bill can't be set up twice.
+  ['leads back to the bill, and to the loan', bill, done, loan, 1],
+  [
+    'whose answer stays unknown leads to the loan with the bill',
+    bill,
+    unknown,
+    { ...loan, ...bill },
+    0,
+  ],
+  ['that is not given changes nothing', bill, undefined, { name: '' }, 0],
+])('a password %s', async (_case, input, outcome, next, payments) => {
   const { holder, finish, page, sent } = await open({}, input)
   void holder.confirm()
   await expect.poll(() => page().name).toBe('CorvaneOtpPage')
@@ -186,11 +201,21 @@ test.each([
     repaymentDate: 5,
     repaymentMethod: 'CASH',
   })
-  await finish(given ? { status: 'OK' } : undefined)
-  await expect.poll(() => page().name || undefined).toBe(name)
-  if (name)
-    expect(page()).toMatchObject({ prodPackageId: 'P', entryPoint: 'corvaneRepaymentDetail' })
+  await finish(outcome)
+  await expect.poll(page).toMatchObject(next)
   const handed = sent('navigateToBillPayment')
   expect(handed).toHaveLength(payments)
   if (payments) expect(handed[0]).toMatchObject({ originRepaymentSelected: 'true' })
+})
+
+test.each([
+  [{ data: { repaymentSelected: true } }, true],
+  [{ data: { repaymentSelected: false } }, false],
+  [{ code: 7 }, undefined],
+  ['offline' as const, undefined],
+])('whether the repayment is set up is read off %o', async (answer, has) => {
+  const { holder, page } = await open({}, {}, { getLanding: [answer] })
+  void holder.confirm()
+  await expect.poll(() => page().name).toBe('CorvaneOtpPage')
+  expect(await Object(page()).arrived()).toBe(has)
 })

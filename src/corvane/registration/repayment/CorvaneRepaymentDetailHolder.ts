@@ -7,9 +7,10 @@ import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage } from '../../doors'
 import type { LoanEntry } from '../../entry'
 import { askPassword } from '../password/askPassword'
+import { checkLater, doneUnseen } from '../unseenLoan'
 import { CorvaneAllAccountsPage } from './CorvaneAllAccountsPage'
 import { type DebitAccount, readAccounts } from './DebitAccount'
-import { getRepaymentDetail } from './operations'
+import { getLanding, getRepaymentDetail } from './operations'
 
 export interface RepaymentInput extends LoanEntry {
   prodPackageId: string
@@ -117,18 +118,37 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
       due_date: choice.repaymentDate,
       repayment_method: this.isDebited.value ? 'direct_debit' : 'manual_repayment',
     })
-    const { prodPackageId } = input
-    const confirmed = await this.heard(
-      askPassword(
-        journey,
-        { flow: 'repaymentSelection', event: 'cvn_landing_welcome_otp', ...choice },
-        { prodPackageId, popupKey },
-      ),
-    )
-    if (!confirmed) return
-    if (input.entryAction === 'BNPL') return this.returnToBill(true)
-    const entryPoint = 'corvaneRepaymentDetail'
-    void journey.navigator.replace(CorvaneLandingPage, { prodPackageId, entryPoint })
+    const { done: _close, ...entry } = input
+    const { prodPackageId } = entry
+    const request = {
+      flow: 'repaymentSelection',
+      event: 'cvn_landing_welcome_otp',
+      arrived: () => this.isSelected(),
+      ...choice,
+    }
+    const outcome = await this.heard(askPassword(journey, request, { prodPackageId, popupKey }))
+    if (!outcome) return
+    const landing = { prodPackageId, entryPoint: 'corvaneRepaymentDetail' }
+    if (outcome.is === 'unknown') {
+      // It leads back here when nothing is set up, and then still knows of a bill.
+      return void journey.navigator.replace(CorvaneLandingPage, {
+        ...entry,
+        ...landing,
+        failure: checkLater,
+      })
+    }
+    if (input.entryAction === 'BNPL') this.returnToBill(true)
+    void journey.navigator.replace(CorvaneLandingPage, {
+      ...landing,
+      failure: doneUnseen('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว'),
+    })
+  }
+
+  private async isSelected() {
+    const { api, tilesVersion } = this.journey
+    const { prodPackageId } = this.input
+    const reply = await api.call(getLanding, { tilesVersion, prodPackageId })
+    return reply.ok ? reply.data.repaymentSelected : undefined
   }
 
   /** The customer goes back to where they came from, with nothing set up. */

@@ -1,4 +1,14 @@
-import { integer, list, maybe, query, record, text, textOrNull } from '../../../api/operation'
+import {
+  flag,
+  integer,
+  list,
+  maybe,
+  mutation,
+  query,
+  record,
+  text,
+  textOrNull,
+} from '../../../api/operation'
 
 /** On which days and in which ways a new loan can be paid back. */
 export const getRepaymentDetail = query(
@@ -25,4 +35,11 @@ export const getRepaymentDetail = query(
       ),
     ),
   }),
+)
+
+/** The landing knows whether the repayment is set up. */
+export const getLanding = mutation(
+  'getLanding',
+  { tilesVersion: text, prodPackageId: text },
+  record({ repaymentSelected: flag }),
 )

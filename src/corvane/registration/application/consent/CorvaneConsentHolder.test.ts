@@ -130,7 +130,7 @@ test('who declines confirms that with a password too, and sees the slip', async 
     })
   expect(operations()).toContain('regisPreApplicationValidation')
   const result = { status: 'OK', preApplicationId: 'P2' }
-  page().done(result)
+  page().done({ is: 'done', data: result })
   await expect
     .poll(() => page())
     .toMatchObject({
@@ -153,7 +153,7 @@ test.each([
   void (accepted ? host.holder.accept() : host.holder.decline())
   if (!accepted) host.popup.value?.answer('primary')
   await expect.poll(() => host.page().name).toBe('CorvaneOtpPage')
-  host.page().done({ status: 'OK' })
+  host.page().done({ is: 'done' })
   await expect.poll(() => host.page().name).toBe(page)
   // The contract that lay below is gone too.
   expect(host.journey.navigator.screens.value).toHaveLength(1)
@@ -168,15 +168,28 @@ test.each([
   ['an application that the bank has leads on', {}, [{}, sentBefore], slip],
   ['one that it lacks is confirmed again', {}, [{}], { name: 'CorvaneOtpPage' }],
   ['a renewed loan is looked at', renewal, [], { name: 'CorvaneLandingPage', prodPackageId: 'P1' }],
-])('after a lost answer %s', async (_name, document, regisApplicationValidation, next) => {
-  const data = { mobileNumberList: [], isMatchedCvnSingleMobile: true }
-  const answers = { regisApplicationValidation, getMobileNumberList: [{ data }] }
-  const { holder, page } = await open({ ...credit, ...document }, answers)
+])(
+  'while the answer to a password stays unknown, %s',
+  async (_name, document, regisApplicationValidation, next) => {
+    const data = { mobileNumberList: [], isMatchedCvnSingleMobile: true }
+    const answers = { regisApplicationValidation, getMobileNumberList: [{ data }] }
+    const { holder, page } = await open({ ...credit, ...document }, answers)
+    void holder.accept()
+    await expect.poll(() => page().name).toBe('CorvaneOtpPage')
+    const password = page()
+    password.done({ is: 'unknown' })
+    await expect.poll(() => page() !== password && page()).toMatchObject(next)
+  },
+)
+
+test.each([
+  [sentBefore, { applicationId: 'A2' }],
+  [{}, false],
+  [{ code: 7 }, undefined],
+  ['offline' as const, undefined],
+])('whether the bank has an application is read off %o', async (answer, has) => {
+  const { holder, page } = await open(credit, { regisApplicationValidation: [{}, answer] })
   void holder.accept()
   await expect.poll(() => page().name).toBe('CorvaneOtpPage')
-  const password = Object(page())
-  password.done()
-  await expect.poll(() => page().name).toBe('')
-  password.findOut()
-  await expect.poll(page).toMatchObject(next)
+  expect(await Object(page()).arrived()).toEqual(has)
 })

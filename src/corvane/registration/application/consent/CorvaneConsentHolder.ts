@@ -6,6 +6,8 @@ import { CorvaneDrawdownInputPage, CorvaneLandingPage } from '../../../doors'
 import type { ConsentDocument } from '../../entry'
 import { askPassword } from '../../password/askPassword'
 import type { Confirmation } from '../../password/CorvaneOtpHolder'
+import { alreadySent, hasApplication } from '../../password/hasApplication'
+import { checkLater } from '../../unseenLoan'
 import { CorvaneNcbSlipPage } from '../slip/CorvaneNcbSlipPage'
 import { kindOf } from './documents'
 import {
@@ -60,21 +62,26 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
     const [event, parameters] = this.kind.answer?.(accepted, this.journey.entryPoint) ?? []
     if (event) this.track(event, parameters)
     if (this.input.documentCode !== 'NCB_CONSENT') return this.input.done(accepted)
-    if (this.input.flow !== 'migrateProduct') return this.validate(accepted)
+    if (this.input.flow !== 'migrateProduct') return this.apply(accepted)
     if (accepted || (await this.confirmDecline())) return this.askPassword(accepted)
   }
 
-  /** The bank looks at the application once more, and tells whether a password is needed or it has the answer. */
-  private async validate(accepted: boolean) {
-    const { isPreApproval, applicationDraftId = '', custInfoDraftId = '' } = this.input
-    const draft = { applicationDraftId, custInfoDraftId }
-    const reply: Reply<Partial<Confirmation> | undefined> = isPreApproval
-      ? await this.ask(regisPreApplicationValidation, draft)
-      : await this.ask(regisApplicationValidation, draft)
+  private async apply(accepted: boolean): Promise<unknown> {
+    const reply = await this.during(() => this.validate())
     if (reply.ok) return this.askPassword(accepted)
-    if (reply.refused?.code === 2011) return this.leadOn(accepted, reply.data)
+    if (reply.refused?.code === alreadySent) return this.leadOn(accepted, reply.data)
     await this.fail({}, this.popupKey)
     if (reply.failed) this.input.done()
+  }
+
+  /** The bank looks at the application once more, and tells whether a password is needed or it has the answer. */
+  private validate(): Promise<Reply<Partial<Confirmation> | undefined>> {
+    const { isPreApproval, applicationDraftId = '', custInfoDraftId = '' } = this.input
+    const draft = { applicationDraftId, custInfoDraftId }
+    const { api } = this.journey
+    return isPreApproval
+      ? api.call(regisPreApplicationValidation, draft)
+      : api.call(regisApplicationValidation, draft)
   }
 
   private async confirmDecline() {
@@ -91,13 +98,15 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
   private async askPassword(accepted: boolean) {
     const { productType, custInfoDraftId, applicationDraftId, productId, contractAcceptFlag } =
       this.input
-    const confirmation = await this.heard(
+    const renews = this.flow === 'migrateProduct'
+    const outcome = await this.heard(
       askPassword(
         this.journey,
         {
           flow: this.flow,
           event: 'cvn_regis_app_activation_otp',
-          findOut: () => this.findOut(accepted),
+          // The bank tells of an application, but not of a renewed contract.
+          arrived: renews ? undefined : async () => hasApplication(await this.validate()),
           productType,
           custInfoDraftId,
           applicationDraftId,
@@ -107,19 +116,14 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
           contractAcceptFlag,
           email: this.email,
         },
-        this.flow === 'migrateProduct'
-          ? { prodPackageId: productId ?? '', popupKey: this.popupKey }
-          : undefined,
+        renews ? { prodPackageId: productId ?? '', popupKey: this.popupKey } : undefined,
       ),
     )
-    if (confirmation) this.leadOn(accepted, confirmation)
-  }
-
-  /** The bank tells of an application, but not of a renewed contract: the customer sees that on the landing. */
-  private findOut(accepted: boolean) {
-    if (this.flow !== 'migrateProduct') return this.validate(accepted)
-    const prodPackageId = this.input.productId
-    void this.journey.navigator.reset(CorvaneLandingPage, { prodPackageId })
+    if (outcome?.is === 'done') return this.leadOn(accepted, outcome.data)
+    if (!outcome) return
+    if (!renews) return this.apply(accepted)
+    const landing = { prodPackageId: productId, failure: checkLater }
+    void this.journey.navigator.reset(CorvaneLandingPage, landing)
   }
 
   private get flow() {

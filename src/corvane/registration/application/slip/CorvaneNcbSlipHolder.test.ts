@@ -60,14 +60,18 @@ test('a borrower goes on to draw money', async () => {
   expect(page()).toMatchObject({ name: 'CorvaneDrawdownInputPage', prodPackageId: 'P1' })
 })
 
-test('a missing summary is told, and holds nobody up', async () => {
-  const { holder, popup, page, press } = await open('postSubmissionRegis', false, {
+const received = 'ธนาคารได้รับคำตอบแล้ว'
+
+test.each([
+  { accepted: false, told: received },
+  // Their slip says it all.
+  { accepted: true, told: undefined },
+])('a missing summary holds nobody up who answered $accepted', async ({ accepted, told }) => {
+  const { holder, popup, page } = await open('postSubmissionRegis', accepted, {
     getApplicationSummary: [{ code: 7, head: 'No' }],
   })
-  expect(popup.value?.title).toBe('No')
-  await press()
-  await expect.poll(() => holder.loaded.value).toBe(true)
-  expect(holder.applicant.value).toBe('-')
+  await expect.poll(() => popup.value?.title).toBe(told)
+  expect(holder.loaded.value).toBe(true)
   holder.next()
   expect(page()).toMatchObject({ flow: 'postSubmissionRegis' })
 })
@@ -88,13 +92,13 @@ test.each([
   expect(popup.value).toBeUndefined()
 })
 
-test('a missing slip is told', async () => {
+test('who misses the slip reads that the bank has their answer', async () => {
   const { holder, popup } = await open(
     'migrateProduct',
     true,
     {},
     { ...result, ncbJpeg: '', ncbJpegInfo: { template: [], data: [] } },
   )
-  await expect.poll(() => popup.value?.title).toBe('กรุณาลองอีกครั้ง')
+  await expect.poll(() => popup.value?.title).toBe(received)
   expect(holder.loaded.value).toBe(true)
 })

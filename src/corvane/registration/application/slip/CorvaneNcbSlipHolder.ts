@@ -21,6 +21,10 @@ export interface SlipInput {
 }
 
 const popupKey = 'ncb_slip.button.generic_error_confirm'
+const received = {
+  title: 'ธนาคารได้รับคำตอบแล้ว',
+  description: 'ไม่สามารถแสดงรายละเอียดได้ในขณะนี้ คุณไปต่อได้เลย',
+}
 
 function linesOf({ ncbJpegInfo }: SlipInput['result']) {
   return ncbJpegInfo?.template?.length && ncbJpegInfo.data?.length ? ncbJpegInfo : undefined
@@ -50,21 +54,21 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
     if (!this.migrates) await this.loadSummary()
     this.loaded.value = true
     const { accepted, result } = this.input
-    if (accepted && !result.ncbJpeg && !this.lines) return this.missSlip()
+    const shown = accepted ? result.ncbJpeg || this.lines : this.summary.value
+    if (!shown) return this.missSlip()
   }
 
-  /** The consent is given with or without a summary, so that a missing one holds nobody up. */
+  /** The answer is given with or without a summary: a missing one holds nobody up. */
   private async loadSummary() {
     const { applicationDraftId, custInfoDraftId, productGroup } = this.input.application
     const ids = { applicationDraftId, custInfoDraftId, productGroup }
     const reply = await this.ask(getApplicationSummary, ids)
     if (reply.ok) this.summary.value = reply.data
-    else await this.fail(reply, popupKey)
   }
 
-  /** There is no slip that can be shown. */
+  /** What the customer should see can't be shown. Their answer counts all the same. */
   missSlip() {
-    return this.fail({}, popupKey)
+    return this.tell(received, popupKey)
   }
 
   /** Nothing is said of a picture that can't be saved. */

@@ -127,6 +127,19 @@ test.each([
   expect((await open(input, [answer])).page()).toMatchObject(page)
 })
 
+test('a lost answer is asked for again at the bank’s pace', async () => {
+  const { documents } = await open({ deeplinkId: 'L1' }, [application('IN-PROGRESS'), 'offline'])
+  await seconds(19)
+  expect(documents()).toHaveLength(2)
+  await seconds(1)
+  expect(documents()).toHaveLength(3)
+})
+
+test('an approved customer whose loan can’t be shown reads that it’s approved', async () => {
+  const { page } = await open({}, [application('APPROVED')])
+  expect(page()).toMatchObject({ failure: { title: 'สินเชื่อ QZ ได้รับอนุมัติแล้ว' } })
+})
+
 test('a bill of an earlier start isn’t this one’s', async () => {
   const { page } = await open({}, [application('APPROVED')], { source: '', amount: '' })
   expect(page()).toMatchObject({ entryAction: 'DEEPLINK', amount: '' })
@@ -172,17 +185,56 @@ test.each([
   { answers: [{ code: 7, head: 'No' }], told: true },
   { answers: [application('SOMETHING_NEW')], told: true },
   { answers: [application('constructor')], told: true },
-  { answers: [application('IN-PROGRESS'), 'offline' as const], told: true },
+  { answers: [application('IN-PROGRESS'), 'offline' as const], told: false },
+  { answers: [application('IN-PROGRESS'), { code: 7 }], told: false },
   { answers: [application('IN-PROGRESS'), application('SOMETHING_NEW')], told: false },
   { answers: [application('REJECTED'), 'offline' as const], told: false },
-])('$answers are told: $told', async ({ answers, told }) => {
-  const { popup, links } = await open({}, answers)
+])('of a link, $answers are told: $told', async ({ answers, told }) => {
+  const { popup, links } = await open({ deeplinkId: 'L1' }, answers)
   await seconds(10)
   expect(popup.value?.title).toBe(told ? 'กรุณาลองอีกครั้ง' : undefined)
   popup.value?.answer('primary')
   await seconds(0)
   expect(links()).toEqual(told ? [home] : [])
 })
+
+const waits = 'รอผลอนุมัติสินเชื่อ QZ'
+const received = 'ธนาคารได้รับคำขอ\nสมัครสินเชื่อของคุณแล้ว'
+const rejected = 'สินเชื่อ QZ ไม่ได้รับอนุมัติ'
+const inProgress = application('IN-PROGRESS')
+
+test.each([
+  [
+    ['timeout', inProgress, application('REJECTED')],
+    [received, waits, rejected],
+  ],
+  [
+    [inProgress, 'timeout', application('REJECTED')],
+    [waits, waits, rejected],
+  ],
+  [
+    [application('SOMETHING_NEW'), inProgress],
+    [received, waits, waits],
+  ],
+  // The bank doesn't want to be asked.
+  [
+    [{ code: 7, head: 'No' }, inProgress],
+    [received, received, received],
+  ],
+] as [Answers[string], string[]][])(
+  'who has just applied reads after %o: %o',
+  async (answers, titles) => {
+    const pace = { pollingInterval: '10', pollingTimes: '3' }
+    const { holder, popup } = await open({ applicationId: 'A1', ...pace }, answers)
+    const read = []
+    for (const _turn of titles) {
+      read.push(holder.result.value?.title)
+      await seconds(10)
+    }
+    expect(read).toEqual(titles)
+    expect(popup.value).toBeUndefined()
+  },
+)
 
 test('without the credit bureau’s consent the bank isn’t asked', async () => {
   const { holder, operations, events, links } = await open({ ncbAccepted: false }, [])

@@ -14,11 +14,13 @@ import {
 } from '../../../doors'
 import { applyAgain } from '../../applyAgain'
 import type { StatusInput } from '../../entry'
+import { doneUnseen } from '../../unseenLoan'
 import { getApplicationStatus, getPreApplicationStatus } from './operations'
 import {
   applicationOutcomes,
   type Outcome,
   preApplicationOutcomes,
+  received,
   withoutConsent,
 } from './outcomes'
 
@@ -50,6 +52,8 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
   /** Nothing until there is something to tell. */
   readonly result = signal<Result | undefined>(undefined)
   private followed: StatusInput = this.input
+  /** The bank's pace holds also when an answer is lost. */
+  private latest?: Answer
 
   private readonly poller = new Poller<Reply<Answer>>(this.journey.platform.state, {
     ask: () => {
@@ -61,12 +65,14 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
     },
     pace: (reply) => {
       const { pollingInterval, pollingTimes } = this.input
-      const answer = reply.ok ? reply.data : undefined
+      if (reply.ok) this.latest = reply.data
+      const { latest } = this
+      const known = this.certain || (latest && outcomeOf(latest)) !== undefined
       return {
-        // Also after a refusal: the bank has the last word when it has been asked often enough.
-        pending: answer !== undefined && (outcomeOf(answer) ?? this.result.value) !== undefined,
-        rate: count(pollingInterval) ?? count(answer?.pollingInterval),
-        limit: count(pollingTimes) ?? count(answer?.pollingTimes),
+        // Also after a rejection: the bank has the last word when it has been asked often enough.
+        pending: known && (reply.ok || !reply.refused),
+        rate: count(pollingInterval) ?? count(latest?.pollingInterval),
+        limit: count(pollingTimes) ?? count(latest?.pollingTimes),
       }
     },
     hear: (reply) => this.hear(reply),
@@ -99,8 +105,13 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
     void this.journey.overlay.during(this.poller.ask())
   }
 
+  /** The bank has the application. Of a link only its answer tells that. */
+  private get certain() {
+    return this.result.value !== undefined || !this.followed.deeplinkId
+  }
+
   private hear(reply: Reply<Answer>) {
-    if (!reply.ok) return this.giveUp()
+    if (!reply.ok) return this.miss()
     // What an earlier answer made the page say isn't true any more.
     this.journey.overlay.dismiss()
     const answer = reply.data
@@ -113,7 +124,7 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
     }
     const outcome = outcomeOf(answer)
     if (outcome) return this.show(outcome, answer)
-    if (!this.result.value) return this.giveUp()
+    return this.miss()
   }
 
   private show(outcome: Outcome, answer: Answer) {
@@ -134,10 +145,12 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
     }
   }
 
-  private async giveUp() {
-    // What the bank has decided isn't taken back by a broken line.
-    const { status = 'IN-PROGRESS' } = this.result.value ?? {}
-    if (status !== 'IN-PROGRESS') return
+  /** What the bank has told, or has got, holds also when it doesn't say how it stands. */
+  private async miss() {
+    if (this.certain) {
+      this.result.value ??= received
+      return
+    }
     await this.fail({}, 'submission_status.btn.genericErrorConfirm')
     return this.journey.leave()
   }
@@ -163,7 +176,8 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
   }
 
   private openLanding(application: Application) {
-    const { prodPackageId, serviceNumber, serviceNumberType, ref1, ref2, ref3 } = application
+    const { prodPackageId, productName } = application
+    const { serviceNumber, serviceNumberType, ref1, ref2, ref3 } = application
     const { navigator, bill } = this.journey
     void navigator.reset(CorvaneLandingPage, {
       prodPackageId,
@@ -175,6 +189,7 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
       ref2,
       ref3,
       amount: bill.amount,
+      failure: doneUnseen(`สินเชื่อ ${productName} ได้รับอนุมัติแล้ว`),
     })
   }
 

@@ -99,6 +99,15 @@ export const applicationOutcomes: Partial<Record<string, Outcome>> = {
   },
 }
 
+/** The bank has just got the application, and can't be asked how it stands. */
+export const received: Outcome = {
+  status: 'IN-PROGRESS',
+  title: 'ธนาคารได้รับคำขอ\nสมัครสินเชื่อของคุณแล้ว',
+  description: 'ขณะนี้ยังแสดงผลการสมัครไม่ได้\nเราจะแจ้งผลให้คุณทราบอีกครั้ง',
+  picture: 'submission_status_waiting',
+  leave: toHost,
+}
+
 /** Who doesn't let the bank ask the credit bureau gets no loan. */
 export const withoutConsent: Outcome = {
   status: 'REJECTED',

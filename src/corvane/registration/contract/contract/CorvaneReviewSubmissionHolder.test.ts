@@ -55,13 +55,15 @@ test('a contract that is signed leads to its status, and can’t be signed twice
   expect(journey.navigator.screens.value).toHaveLength(2)
 })
 
+const signed = { code: 2011, data: { applicationId: 'APP' } }
 const status = { name: 'CorvaneSubmissionStatusPage', applicationId: 'APP' }
 
 test.each([
-  { confirmation: { status: 'OK', applicationId: 'APP' }, next: status },
-  { confirmation: undefined, next: { name: '' } },
-])('after a password ($confirmation) comes $next', async ({ confirmation, next }) => {
-  const { holder, review, page } = await open()
+  { outcome: { is: 'done', data: signed.data }, next: status },
+  { outcome: { is: 'unknown' }, next: status },
+  { outcome: undefined, next: { name: '' } },
+])('after a password ($outcome) comes $next', async ({ outcome, next }) => {
+  const { holder, review, page } = await open({ regisApplicationValidationV2: [{}, signed] })
   void holder.submit(review)
   await expect
     .poll(() => page())
@@ -71,19 +73,8 @@ test.each([
       event: 'cvn_regis_app_loansubmit_otp',
       ...draft,
     })
-  page().done(confirmation)
+  page().done(outcome)
   await expect.poll(() => page()).toMatchObject(next)
-})
-
-test('a signature whose answer is lost is looked for before it is asked for again', async () => {
-  const signed = { code: 2011, data: { applicationId: 'APP' } }
-  const { holder, review, page } = await open({ regisApplicationValidationV2: [{}, signed] })
-  void holder.submit(review)
-  await expect.poll(() => page().name).toBe('CorvaneOtpPage')
-  const password = Object(page())
-  password.done()
-  password.findOut()
-  await expect.poll(page).toMatchObject(status)
 })
 
 test.each([

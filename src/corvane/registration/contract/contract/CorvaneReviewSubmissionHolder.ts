@@ -6,6 +6,8 @@ import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneConsentDocumentPage, CorvaneSubmissionStatusPage } from '../../../doors'
 import { inOrder } from '../../inOrder'
 import { askPassword } from '../../password/askPassword'
+import type { Confirmation } from '../../password/CorvaneOtpHolder'
+import { alreadySent, hasApplication } from '../../password/hasApplication'
 import { findLabel, findSection } from '../../sections'
 import { getLoanReviewSubmission, regisApplicationValidationV2 } from './operations'
 
@@ -103,21 +105,29 @@ export class CorvaneReviewSubmissionHolder extends PageHolder<
   }
 
   /** The bank takes the signature as it is, wants a password with it, or has it already. */
-  private async sign(review: Review) {
-    const { applicationDraftId, custInfoDraftId } = review
-    const draft = { applicationDraftId, custInfoDraftId }
-    const reply = await this.ask(regisApplicationValidationV2, draft)
+  private async sign(review: Review): Promise<unknown> {
+    const reply = await this.during(() => this.validate(review))
     if (reply.ok) return this.confirm(review)
-    if (reply.refused?.code === 2011) return this.follow(reply.data?.applicationId)
+    if (reply.refused?.code === alreadySent) return this.follow(reply.data)
     if (reply.failed) return this.giveUp(reply)
     return this.fail(reply, popupKey)
   }
 
+  private validate({ applicationDraftId, custInfoDraftId }: Review) {
+    const draft = { applicationDraftId, custInfoDraftId }
+    return this.journey.api.call(regisApplicationValidationV2, draft)
+  }
+
   private async confirm(review: Review) {
-    const event = 'cvn_regis_app_loansubmit_otp'
-    const request = { ...this.draftOf(review), event, findOut: () => this.sign(review) }
-    const confirmation = await this.heard(askPassword(this.journey, request))
-    if (confirmation) this.follow(confirmation.applicationId)
+    const outcome = await this.heard(
+      askPassword(this.journey, {
+        ...this.draftOf(review),
+        event: 'cvn_regis_app_loansubmit_otp',
+        arrived: async () => hasApplication(await this.validate(review)),
+      }),
+    )
+    if (outcome?.is === 'done') return this.follow(outcome.data)
+    if (outcome) return this.sign(review)
   }
 
   private draftOf({ custInfoDraftId, applicationDraftId }: Review) {
@@ -131,7 +141,8 @@ export class CorvaneReviewSubmissionHolder extends PageHolder<
   }
 
   /** The contract is signed: nobody comes back to sign it twice. */
-  private follow(applicationId?: string) {
-    void this.journey.navigator.replace(CorvaneSubmissionStatusPage, { applicationId })
+  private follow({ applicationId, pollingInterval, pollingTimes }: Partial<Confirmation> = {}) {
+    const status = { applicationId, pollingInterval, pollingTimes }
+    void this.journey.navigator.replace(CorvaneSubmissionStatusPage, status)
   }
 }

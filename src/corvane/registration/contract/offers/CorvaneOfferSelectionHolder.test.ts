@@ -65,7 +65,7 @@ test.each([
   expect(page()).toMatchObject(next)
 })
 
-test('an offer that can’t be taken leads back to the introduction', async () => {
+test('an offer that the bank takes back leads to the introduction', async () => {
   const { holder, page, popup, press } = await open({
     getLoanOfferSelection: [{ code: 7, head: 'No' }],
   })
@@ -76,6 +76,19 @@ test('an offer that can’t be taken leads back to the introduction', async () =
     .poll(() => page())
     .toMatchObject({ name: 'CorvaneIntroductionPage', productGroup: 'G/1' })
 })
+
+test.each(['offline', 'timeout'] as const)(
+  'an offer that the line lost (%s) can be taken again',
+  async (lost) => {
+    const { holder, page, press } = await open({ getLoanOfferSelection: [lost, {}] })
+    const chosen = holder.choose(offer(true))
+    await press()
+    await chosen
+    expect(page().name).toBe('')
+    await holder.choose(offer(true))
+    expect(page().name).toBe('CorvanePurposeOfLoanPage')
+  },
+)
 
 test.each([{ code: 7, head: 'กรุณาลองอีกครั้ง' }, 'offline' as const, {}])(
   'without offers (%o) the customer is led home',

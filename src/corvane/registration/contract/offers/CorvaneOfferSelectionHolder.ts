@@ -59,6 +59,8 @@ export class CorvaneOfferSelectionHolder extends PageHolder<CorvaneJourney, Offe
     const { navigator } = this.journey
     if (!reply.ok) {
       await this.fail(reply, popupKey)
+      // Only the bank takes an offer back: after a lost answer it can be chosen again.
+      if (reply.failed) return
       return applyAgain(this.journey, this.offers.value?.productGroup)
     }
     if (requiredPurposeOfLoan) {
