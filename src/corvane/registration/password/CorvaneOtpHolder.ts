@@ -106,16 +106,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       confirmationInfo: { ...request, deviceId: this.journey.session.deviceId },
     }
     const outcome = await this.send(getOtpValidation, { otpValidation }, arrived)
-    if (outcome.is === 'unknown') {
-      // Nothing leads back to a password that would confirm it a second time.
-      await this.askCustomer({
-        title: 'ยังไม่ทราบผลการส่งคำขอ',
-        description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบก่อนส่งอีกครั้ง',
-        primary: { label: 'ตรวจสอบ', key: popupKey },
-        stays: true,
-      })
-      return done(outcome)
-    }
+    if (outcome.is === 'unknown') return this.findOut(outcome)
     const passed = outcome.is === 'done'
     if (!passed && !outcome.refused) return this.fail(outcome, popupKey)
     this.track(event, {
@@ -135,6 +126,21 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       default:
         return this.offerAnother('เนื่องจากเมื่อสักครู่ระบบพบปัญหาขัดข้อง')
     }
+  }
+
+  /** Nothing leads back to a password that would confirm it a second time. The question stays until the bank tells. */
+  private async findOut(outcome: Confirmed): Promise<unknown> {
+    const { arrived, done } = this.input
+    const answer = await this.askCustomer({
+      title: 'ยังไม่ทราบผลการส่งคำขอ',
+      description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบก่อนส่งอีกครั้ง',
+      primary: { label: 'ตรวจสอบ', key: popupKey },
+      secondary: { label: 'ออกจากหน้านี้' },
+      stays: true,
+    })
+    if (answer === 'secondary') return this.journey.leave()
+    const found = arrived && (await this.during(() => arrived(0)))
+    return arrived && found === undefined ? this.findOut(outcome) : done(outcome)
   }
 
   private refuse() {

@@ -77,7 +77,7 @@ test.each([
 test.each([
   { has: true, title: undefined, outcome: [[{ is: 'done' }]] },
   { has: false, title: generic, outcome: [] },
-  { has: undefined, title: 'ยังไม่ทราบผลการส่งคำขอ', outcome: [[{ is: 'unknown' }]] },
+  { has: undefined, title: 'ยังไม่ทราบผลการส่งคำขอ', outcome: [] },
 ])('after a lost answer the bank says that it has it: $has', async ({ has, title, outcome }) => {
   const host = await open({ getOtpValidation: ['timeout'] }, async () => has)
   await host.type('123456')
@@ -86,6 +86,18 @@ test.each([
   if (!has) host.call('platform', 'back')
   await host.press('primary')
   expect(host.done.mock.calls).toEqual(outcome)
+})
+
+test('a doubt stays until the bank tells, and leads nobody to a second password', async () => {
+  const has = [undefined, undefined, true]
+  const { type, press, popup, done } = await open({ getOtpValidation: ['timeout'] }, async () =>
+    has.shift(),
+  )
+  await type('123456')
+  await press('primary')
+  expect([popup()?.title, done.mock.calls]).toEqual(['ยังไม่ทราบผลการส่งคำขอ', []])
+  await press('primary')
+  expect(done.mock.calls).toEqual([[{ is: 'unknown' }]])
 })
 
 test('the next password isn’t sent when the one whose answer was lost has arrived since', async () => {
