@@ -143,6 +143,6 @@ test.describe('an offer of more credit', () => {
 
     await host.key('landing.credit_limit_card.ink_well').click()
     await accept()
-    await expect(host.module.getByText('คุณได้รับวงเงินเพิ่ม')).toBeVisible()
+    await expect(host.key('loan_limit.new_credit_limit0')).toContainText('80,000')
   })
 })

@@ -104,7 +104,7 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
       return { prodPackageId, creditOfferId }
     })
     const outcome = await this.send(acceptCreditLimitOfferList, { LimitOffer: { Offer } }, () => {
-      return this.isRaised(Offer[0]?.creditOfferId)
+      return this.isRaised()
     })
     if (outcome.is === 'refused') return this.fail({}, popupKey)
     if (outcome.is === 'unknown') {
@@ -115,11 +115,13 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
     this.accepted.value = true
   }
 
-  /** Whether the bank has accepted an offer. All that are sent together are accepted together. */
-  private async isRaised(id?: string) {
+  /** Whether the bank has raised every limit that the customer has chosen. It can't tell of an offer that is gone. */
+  private async isRaised() {
     const reply = await this.journey.api.call(getLimitOfferList, this.request)
-    const offer = reply.data?.offer?.find(({ creditOfferId }) => creditOfferId === id)
-    return offer && (offer.isAcceptedOffer || offer.creditOfferStatus === 'Used')
+    const chosen = this.chosen.value.map(({ creditOfferId }) => creditOfferId)
+    const now = reply.data?.offer?.filter(({ creditOfferId }) => chosen.includes(creditOfferId))
+    if (now?.length !== chosen.length) return undefined
+    return now.every((offer) => offer.isAcceptedOffer || offer.creditOfferStatus === 'Used')
   }
 
   decideLater() {
