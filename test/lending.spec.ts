@@ -36,6 +36,15 @@ test('a borrower reads what they owe, looks at another loan and pays', async ({ 
   await expect.poll(() => host.sent('openLink')).toEqual([{ url: 'dizavavuzi://lifestylelanding' }])
 })
 
+test('who comes back from paying owes nothing any more', async ({ host, page }) => {
+  await host.open({ story: 'loan-paid' })
+  const pay = host.key('landing_bill_summary_card_button')
+  await pay.click()
+  await page.getByRole('button', { name: 'Return to the module' }).click()
+  await expect(pay).toHaveCount(0)
+  await expect(host.key(qz)).toBeVisible()
+})
+
 test('a page that is slow to load is left by its arrow', async ({ host, page }) => {
   await host.open({ story: 'three-loans' })
   await host.key(coachMark).click()

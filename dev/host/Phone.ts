@@ -70,7 +70,7 @@ export class Phone {
 
   handOver(journey: Journey, customer: string, session: Record<string, unknown>) {
     this.customer = customer
-    this.over.value = undefined
+    if (this.over.value) void this.comeBack()
     this.messages.value = []
     this.chat.endListening()
     return this.call(journey, 'passData', session)
@@ -80,10 +80,10 @@ export class Phone {
     return this.call('platform', 'back')
   }
 
-  async leave() {
+  async leave(page = 'another app') {
     await this.setState('inactive')
     await this.setState('paused')
-    this.over.value = 'another app'
+    this.over.value = page
   }
 
   async comeBack() {
@@ -118,7 +118,7 @@ export class Phone {
       this.files.share(type, bytes, name),
     close: () => {
       this.chat.endListening()
-      this.show('the host: the module closed itself')
+      this.over.value = 'the host: the module closed itself'
     },
 
     reportException: () => null,
@@ -141,7 +141,7 @@ export class Phone {
 
   /** One of the host's own pages, which lies over the module. */
   private show(page: string) {
-    this.over.value = page
+    void this.leave(page)
   }
 
   private async store(args: { key: string; value?: string | null }) {

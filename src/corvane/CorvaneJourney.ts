@@ -34,6 +34,8 @@ export class CorvaneJourney extends Journey<CorvaneSession> {
   bill = { source: '', amount: '' }
   /** Where the bank tells what it does with what it knows of the customer. */
   privacyNotice = ''
+  /** What is open and tells what the customer owes. */
+  readonly debts = new Set<{ update(): unknown }>()
 
   constructor(
     ground: Ground,

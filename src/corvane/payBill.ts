@@ -1,4 +1,5 @@
 import { maybe, number, query, record, text } from '../api/operation'
+import { untilBack } from '../platform/untilBack'
 import type { CorvaneJourney } from './CorvaneJourney'
 
 export const getLoanRepaymentData = query(
@@ -20,14 +21,15 @@ export const getLoanRepaymentData = query(
 /**
  * Fetches what a payment needs and hands it to the host, which takes the customer through it. When that fails,
  * the customer reads why and goes back to where the page came from. `repaymentSource` is set for a payment
- * that no page of lending began. Resolves with whether the host has it.
+ * that no page of lending began. Resolves with whether the host has it; what is owed is told anew once the
+ * customer is back.
  */
 export async function payBill(
   journey: CorvaneJourney,
   prodPackageId: string,
   repaymentSource: '' | 'Notification' = '',
 ) {
-  const { api, overlay, navigator, tilesVersion } = journey
+  const { api, overlay, navigator, platform, tilesVersion } = journey
   const reply = await overlay.during(
     api.call(getLoanRepaymentData, { prodPackageId, tilesVersion }),
   )
@@ -51,6 +53,9 @@ export async function payBill(
     repaymentDate: bill.repaymentDate,
     systemDate: bill.systemDate,
   }
+  void untilBack(platform.state).then(() => {
+    for (const page of journey.debts) page.update()
+  })
   journey.tellHost('corvaneBillPayment', payment, 'Exception in invoking Method channel')
   return true
 }

@@ -36,8 +36,8 @@ export interface Unanswered {
 /** What became of something that must not be sent twice. */
 export type Outcome<Data> =
   | { is: 'done'; data?: Data }
-  /** Surely not done: the customer reads why, and may press again. */
-  | ({ is: 'refused' } & Unanswered)
+  /** Surely not done: the customer reads why, and may press again. The bank may send data all the same. */
+  | ({ is: 'refused'; data?: Data } & Unanswered)
   /** The customer is led to where it can be seen. */
   | { is: 'unknown' }
 

@@ -131,38 +131,46 @@ const offer = (change: Partial<Offer>): Offer => ({
   ...change,
 })
 
-export const usualAccount = (): Answers<Operations> => ({
-  getLoanBillData: () => ({ data: bill }),
-  getLoanSummaryData: () => ({ data: summary }),
-  getLimitOfferData: () => ({ data: { creditOfferStatus: 'Active', limitStatus: 'Normal' } }),
-  getLimitOfferList: () => ({
-    data: {
-      offer: [
-        offer({}),
-        offer({
-          prodPackageId: '0014_TJ_RV_01',
-          imagePath: '/missing.svg',
-          productName: 'สินเชื่อหมุนเวียน TJ',
-          currentCreditLimit: 100_000,
-          newCreditLimit: 1_250_000,
-          offerRemainingDay: 0,
-          creditOfferId: 'O2',
-          newLevel: undefined,
-          content: {
-            interestRateDescription: [{ sortSequence: '1', description: 'ดอกเบี้ยร้อยละ 18 ต่อปี' }],
-            floatRateDescription: 'อัตราดอกเบี้ยอาจเปลี่ยนแปลงตามประกาศของธนาคาร',
-            remark: 'วงเงินใหม่ใช้ได้หลังจากยืนยัน 1 วันทำการ',
-          },
-        }),
-      ],
-      termAndCond: {
-        header: 'ข้อกำหนดและเงื่อนไข',
-        description: 'ธนาคารจะปรับวงเงินให้หลังจากที่คุณยืนยัน\nวงเงินเดิมใช้ได้ตามปกติจนกว่าจะถึงเวลานั้น',
+/** The bank remembers which offers a customer has accepted. */
+export const usualAccount = (): Answers<Operations> => {
+  const accepted = new Set<string>()
+  return {
+    getLoanBillData: () => ({ data: bill }),
+    getLoanSummaryData: () => ({ data: summary }),
+    getLimitOfferData: () => ({ data: { creditOfferStatus: 'Active', limitStatus: 'Normal' } }),
+    getLimitOfferList: () => ({
+      data: {
+        offer: [
+          offer({}),
+          offer({
+            prodPackageId: '0014_TJ_RV_01',
+            imagePath: '/missing.svg',
+            productName: 'สินเชื่อหมุนเวียน TJ',
+            currentCreditLimit: 100_000,
+            newCreditLimit: 1_250_000,
+            offerRemainingDay: 0,
+            creditOfferId: 'O2',
+            newLevel: undefined,
+            content: {
+              interestRateDescription: [{ sortSequence: '1', description: 'ดอกเบี้ยร้อยละ 18 ต่อปี' }],
+              floatRateDescription: 'อัตราดอกเบี้ยอาจเปลี่ยนแปลงตามประกาศของธนาคาร',
+              remark: 'วงเงินใหม่ใช้ได้หลังจากยืนยัน 1 วันทำการ',
+            },
+          }),
+        ].map((one) => ({ ...one, isAcceptedOffer: accepted.has(one.creditOfferId) })),
+        termAndCond: {
+          header: 'ข้อกำหนดและเงื่อนไข',
+          description: 'ธนาคารจะปรับวงเงินให้หลังจากที่คุณยืนยัน\nวงเงินเดิมใช้ได้ตามปกติจนกว่าจะถึงเวลานั้น',
+        },
       },
+    }),
+    acceptCreditLimitOfferList: (_call, { LimitOffer: { Offer } }) => {
+      if (Offer.some(({ creditOfferId }) => accepted.has(creditOfferId))) return { code: 1999 }
+      for (const { creditOfferId } of Offer) accepted.add(creditOfferId)
+      return {}
     },
-  }),
-  acceptCreditLimitOfferList: () => ({}),
-})
+  }
+}
 
 const offerLink = 'radezi://loanservice/loanlimitoffer?prodPackageId=0014_QZ_DT_01'
 const offerStands = (creditOfferStatus: string, limitStatus = 'Normal'): Answers<Operations> => ({

@@ -126,7 +126,7 @@ export const usualLanding = (): Answers<Operations> => ({
   }),
 })
 
-const story = (name: string, answers: Answers<Operations>): Story<Operations> => ({
+const story = (name: string, answers: Story<Operations>['answers']): Story<Operations> => ({
   name,
   deepLink: link,
   answers,
@@ -166,6 +166,17 @@ export const landingStories: Story<Operations>[] = [
       ],
     }),
   ),
+  // Whoever goes to pay has paid when they come back.
+  story('loan-paid', () => {
+    const change: Partial<Landing> = { coachMark: {} }
+    return {
+      ...landing(['0014_QZ_DT_01'], change),
+      getLoanRepaymentData: (...asked) => {
+        change.payment = []
+        return usualLanding().getLoanRepaymentData?.(...asked) ?? {}
+      },
+    }
+  }),
   story('loan-contract', { validateLandingDrawdown: () => ({ data: { isTncRequired: true } }) }),
   story('no-loan', { getLanding: () => ({ code: 2001 }) }),
   story('lending-closed', {

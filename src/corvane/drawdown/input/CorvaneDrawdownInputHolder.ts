@@ -1,6 +1,6 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { isInDoubt, type Status } from '../../../api/readReply'
+import type { Status } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import { formatAmount } from '../../../text/formatAmount'
 import type { CorvaneJourney } from '../../CorvaneJourney'
@@ -207,17 +207,17 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     // The bank may allow one change only.
     if (label === before) return
     const { prodPackageId } = this.input
-    const reply = await this.ask(changeDueDate, { dueDate: { repaymentDay: day, prodPackageId } })
-    if (reply.ok) this.dueDay.value = label
-    else {
-      // Without an answer it may have changed all the same.
-      if (isInDoubt(reply)) {
-        const now = await this.ask(getDueDateDetail, { prodPackageId })
-        if (!now.ok) return this.giveUp(now)
-        this.readDueDay(now.data)
-      }
-      if (this.dueDay.value !== label) return this.fail(reply, popupKey)
-    }
+    const dueDate = { repaymentDay: day, prodPackageId }
+    const outcome = await this.send(changeDueDate, { dueDate }, async () => {
+      const now = await this.journey.api.call(getDueDateDetail, { prodPackageId })
+      if (!now.ok) return
+      this.readDueDay(now.data)
+      return this.dueDay.value === label
+    })
+    // A page that can't say on which day the money is paid back is left.
+    if (outcome.is === 'unknown') return this.giveUp({})
+    if (outcome.is === 'refused') return this.fail(outcome, popupKey)
+    this.dueDay.value = label
     const instalments = await this.ask(getInstalments, this.paidBack(probe))
     if (instalments.ok) this.months.value = instalments.data.totalPeriods ?? this.months.value
   }

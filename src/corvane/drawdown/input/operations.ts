@@ -7,6 +7,7 @@ import {
   maybe,
   number,
   numeric,
+  once,
   query,
   record,
   text,
@@ -72,11 +73,14 @@ export const getDueDateDetail = query(
   'wordless',
 )
 
-export const changeDueDate = query(
-  'changeDueDate',
-  { dueDate: record({ repaymentDay: text, prodPackageId: text }) },
-  undefined,
-  'wordless',
+export const changeDueDate = once(
+  query(
+    'changeDueDate',
+    { dueDate: record({ repaymentDay: text, prodPackageId: text }) },
+    undefined,
+    'wordless',
+  ),
+  ({ dueDate }) => dueDate.prodPackageId,
 )
 
 /** The coins of a customer who collects them. */

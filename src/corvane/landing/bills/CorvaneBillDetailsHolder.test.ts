@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
 import { testCorvane } from '../../testCorvane'
 import { CorvaneBillDetailsHolder } from './CorvaneBillDetailsHolder'
 
@@ -19,11 +20,8 @@ const line = (
   numberOfInstallment: 1,
 })
 
-const open = (
-  answer: { code?: number; head?: string; data?: object } | 'offline',
-  fromLink = false,
-) => {
-  const host = testCorvane({ getLoanBillData: [answer] })
+const open = (getLoanBillData: Answers[string], fromLink = false) => {
+  const host = testCorvane({ getLoanBillData })
   const done = vi.fn()
   const input = { prodPackageId: 'P', billNumber: 'B1', fromLink, done }
   const holder = new CorvaneBillDetailsHolder(host.journey, input)
@@ -31,19 +29,21 @@ const open = (
 }
 
 test('what is due is told by draw-down, latest first, with all its lines', async () => {
-  const { holder, started, documents } = open({
-    data: {
-      billDetail: {
-        llist01: [
-          line(undefined, undefined, 1),
-          line('A', '2026-03-01', 2),
-          line('B', '2026-11-18', 3),
-          line('B', '2026-11-18', 4, true),
-          line('B', '2026-11-18', 5),
-        ],
+  const { holder, started, documents } = open([
+    {
+      data: {
+        billDetail: {
+          llist01: [
+            line(undefined, undefined, 1),
+            line('A', '2026-03-01', 2),
+            line('B', '2026-11-18', 3),
+            line('B', '2026-11-18', 4, true),
+            line('B', '2026-11-18', 5),
+          ],
+        },
       },
     },
-  })
+  ])
   await started
   const amounts = holder.instalments.value.map((lines) => lines.map((one) => one.oughtPeriodAmt))
   expect(amounts).toEqual([[4, 3, 5], [2], [1]])
@@ -56,7 +56,7 @@ test.each([
   ['offline', true],
   [{ code: 1999, head: 'SQL error' }, false],
 ] as const)('a bill that fails (%j) is told, and left', async (answer, fromLink) => {
-  const { journey, page, done, press } = open(answer, fromLink)
+  const { journey, page, done, press } = open([answer], fromLink)
   const { popup } = journey.overlay
   await expect.poll(() => popup.value?.title).toBe('กรุณาลองอีกครั้ง')
   await press()
@@ -64,4 +64,12 @@ test.each([
   expect(page()).toEqual(
     fromLink ? expect.objectContaining({ name: 'CorvaneLandingPage', prodPackageId: 'P' }) : {},
   )
+})
+
+test('a bill that can’t be had again after paying stays where it is', async () => {
+  const { holder, journey, done, started } = open([{ data: { billDetail: {} } }, 'offline'])
+  await started
+  for (const page of journey.debts) await page.update()
+  expect([holder.bill.value !== undefined, journey.overlay.popup.value]).toEqual([true, undefined])
+  expect(done).not.toHaveBeenCalled()
 })

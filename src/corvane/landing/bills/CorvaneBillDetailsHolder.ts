@@ -1,10 +1,9 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { PageHolder } from '../../../journey/PageHolder'
-import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage } from '../../doors'
 import { newestFirst } from '../../newestFirst'
 import { payBill } from '../../payBill'
+import { DebtHolder } from '../DebtHolder'
 import { getLoanBillData } from './operations'
 
 type Bill = DataOf<typeof getLoanBillData.data>
@@ -18,7 +17,7 @@ export interface BillDetailsInput {
   done(): void
 }
 
-export class CorvaneBillDetailsHolder extends PageHolder<CorvaneJourney, BillDetailsInput> {
+export class CorvaneBillDetailsHolder extends DebtHolder<BillDetailsInput> {
   override readonly screen = 'corvane_loan_bill_details'
   readonly bill = signal<Bill | undefined>(undefined)
   /** The lines of each draw-down, latest first; the one that bears no interest leads. */
@@ -35,14 +34,16 @@ export class CorvaneBillDetailsHolder extends PageHolder<CorvaneJourney, BillDet
   })
 
   override async start() {
-    const { billNumber: billNo, prodPackageId } = this.input
-    const reply = await this.ask(getLoanBillData, { LoanBill: { billNo, prodPackageId } })
-    if (reply.ok) {
-      this.bill.value = reply.data
-      return
-    }
+    await this.latest()
+    if (this.bill.value) return
     await this.fail({}, 'bill_details.button.error_dialog_button_title')
     this.leave()
+  }
+
+  protected override async latest() {
+    const { billNumber: billNo, prodPackageId } = this.input
+    const reply = await this.ask(getLoanBillData, { LoanBill: { billNo, prodPackageId } })
+    if (reply.ok) this.bill.value = reply.data
   }
 
   leave() {

@@ -210,3 +210,28 @@ test('the host gets what a payment needs, amounts as texts', async () => {
     ['systemDate', null],
   ])
 })
+
+const bill = {
+  hasOutstandingBill: true,
+  totalDueAmount: 1,
+  isDisabledBillCta: false,
+  isOverdue: false,
+}
+test.each([
+  ['has paid reads so', loan('A'), 0],
+  ['can’t be told keeps the page as it was', 'offline' as const, 1],
+])('who comes back from the host’s payment and %s', async (_case, later, bills) => {
+  const answers = {
+    getLoanRepaymentData: [{ data: { prodPackageId: 'A', billerId: 'B', ref1: '1' } }],
+  }
+  const { holder, popup, call, operations } = await open(
+    [loan('A', { payment: [bill] }), later],
+    answers,
+  )
+  await holder.pay()
+  expect(operations()).toEqual(['getLanding', 'getLoanRepaymentData'])
+  for (const state of ['inactive', 'paused', 'resumed']) call('platform', 'lifecycle', { state })
+  await expect.poll(operations).toHaveLength(3)
+  await expect.poll(() => holder.landing.value?.payment).toHaveLength(bills)
+  expect(popup.value).toBeUndefined()
+})

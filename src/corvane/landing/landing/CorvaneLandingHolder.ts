@@ -1,9 +1,7 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import type { Status } from '../../../api/readReply'
-import { PageHolder } from '../../../journey/PageHolder'
 import type { Page } from '../../../ui/Navigator'
-import type { CorvaneJourney } from '../../CorvaneJourney'
 import { codes } from '../../codes'
 import {
   CorvaneBillDetailsPage,
@@ -23,6 +21,7 @@ import type { LandingInput } from '../../entry'
 import { CoinUsageSheet } from '../../parts/CoinUsageSheet'
 import { payBill } from '../../payBill'
 import { defaultProduct, productOf } from '../../products'
+import { DebtHolder } from '../DebtHolder'
 import { toastKeys } from '../toastKeys'
 import { blockOf } from './blocks'
 import { getLanding, getProductInfo, validateLandingDrawdown } from './operations'
@@ -33,10 +32,7 @@ type Mission = Landing['mission'][number]
 
 const popupKey = 'landing.popup_api_error_primary_btn'
 
-export class CorvaneLandingHolder extends PageHolder<
-  CorvaneJourney,
-  LandingInput & { done(): void }
-> {
+export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): void }> {
   override readonly screen = 'corvane_landing'
   /** What is shown; nothing until the bank has answered. */
   readonly landing = signal<Landing | undefined>(undefined)
@@ -70,6 +66,11 @@ export class CorvaneLandingHolder extends PageHolder<
     return this.load(this.product.value || this.linked)
   }
 
+  protected override async latest() {
+    const reply = await this.fetch(this.product.value || this.linked)
+    if (reply.ok && reply.data.repaymentSelected) this.landing.value = reply.data
+  }
+
   /** A finger has moved the slider to another product, which is shown once its data is there. */
   swipe(place: number) {
     const productId = this.landing.value?.sortedProducts[place]?.productId
@@ -79,13 +80,15 @@ export class CorvaneLandingHolder extends PageHolder<
   private async load(product: string, entryPoint = this.journey.entryPoint) {
     this.track('cvn_landing', { entry_point: entryPoint, product_code: product })
     void this.loadPortrait()
-    const reply = await this.ask(getLanding, {
-      tilesVersion: this.journey.tilesVersion,
-      prodPackageId: product,
-    })
+    const reply = await this.fetch(product)
     this.loads.value++
     if (reply.ok) this.show(reply.data)
     else void this.explainFailure(reply, product)
+  }
+
+  private fetch(prodPackageId: string) {
+    const { tilesVersion } = this.journey
+    return this.ask(getLanding, { tilesVersion, prodPackageId })
   }
 
   private async loadPortrait() {

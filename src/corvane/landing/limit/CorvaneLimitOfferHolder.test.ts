@@ -85,13 +85,25 @@ test('the customer accepts some of the offers; when that fails, all stays as it 
   )
 })
 
-test('an acceptance whose answer is lost is no failure once the bank has it', async () => {
-  const offers = ['Active', 'Used'].map((creditOfferStatus) => ({ data: { creditOfferStatus } }))
-  const { holder, popup, started } = open(
+const listed = (change: object) => ({
+  data: { ...list.data, offer: [{ ...offer('2'), ...change }] },
+})
+test.each<[string, Answers[string], string | undefined, boolean]>([
+  ['which the bank has', [listed({ isAcceptedOffer: true })], undefined, false],
+  ['which never arrived', [listed({})], 'กรุณาลองอีกครั้ง', false],
+  ['which nobody knows of', ['timeout'], 'ยังไม่ทราบผลการรับวงเงินเพิ่ม', true],
+])('an acceptance for another product without an answer, %s', async (_what, later, told, left) => {
+  const { holder, popup, started, page, press } = open(
     {},
-    { getLimitOfferData: offers, acceptCreditLimitOfferList: ['timeout'] },
+    { getLimitOfferList: [list, ...later], acceptCreditLimitOfferList: ['timeout'] },
   )
   await started
-  await holder.accept()
-  expect([holder.accepted.value, popup.value]).toEqual([true, undefined])
+  holder.chosen.value = holder.chosen.value.slice(1, 2)
+  const accepted = holder.accept()
+  if (told) {
+    await expect.poll(() => popup.value?.title).toBe(told)
+    await press()
+  }
+  await accepted
+  expect([holder.accepted.value, page().name === 'CorvaneLandingPage']).toEqual([!told, left])
 })

@@ -18,6 +18,10 @@ export interface LimitOfferInput {
 
 const popupKey = 'loan_limit.button.error_dialog_button_title'
 const view = 'cvn_limit_offer_view'
+const doubt = {
+  title: 'ยังไม่ทราบผลการรับวงเงินเพิ่ม',
+  description: 'กรุณาตรวจสอบวงเงินของคุณในหน้าหลัก QZ ก่อนทำรายการอีกครั้ง',
+}
 
 export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOfferInput> {
   override readonly screen = 'corvane_loan_limit_screen'
@@ -96,23 +100,28 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
   }
 
   async accept() {
-    const reply = await this.ask(acceptCreditLimitOfferList, {
-      LimitOffer: {
-        Offer: this.chosen.value.map(({ prodPackageId, creditOfferId }) => ({
-          prodPackageId,
-          creditOfferId,
-        })),
-      },
+    const Offer = this.chosen.value.map(({ prodPackageId, creditOfferId }) => {
+      return { prodPackageId, creditOfferId }
     })
-    if (!reply.ok && !(await this.isUsed())) return this.fail({}, popupKey)
+    const outcome = await this.send(acceptCreditLimitOfferList, { LimitOffer: { Offer } }, () => {
+      return this.isRaised()
+    })
+    if (outcome.is === 'refused') return this.fail({}, popupKey)
+    if (outcome.is === 'unknown') {
+      await this.tell(doubt, popupKey)
+      return this.leave()
+    }
     this.track('cvn_limit_offer_accept', { entry_point: view })
     this.accepted.value = true
   }
 
-  /** Whether the bank has raised the limit all the same: its answer may have been lost, now or before. */
-  private async isUsed() {
-    const now = await this.ask(getLimitOfferData, this.request)
-    return now.ok && now.data?.creditOfferStatus === 'Used'
+  /** Whether the bank has raised every limit that the customer has chosen. It can't tell of an offer that is gone. */
+  private async isRaised() {
+    const reply = await this.journey.api.call(getLimitOfferList, this.request)
+    const chosen = this.chosen.value.map(({ creditOfferId }) => creditOfferId)
+    const now = reply.data?.offer?.filter(({ creditOfferId }) => chosen.includes(creditOfferId))
+    if (now?.length !== chosen.length) return undefined
+    return now.every((offer) => offer.isAcceptedOffer || offer.creditOfferStatus === 'Used')
   }
 
   decideLater() {

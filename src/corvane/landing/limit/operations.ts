@@ -5,6 +5,7 @@ import {
   maybe,
   mutation,
   number,
+  once,
   query,
   record,
   text,
@@ -69,9 +70,11 @@ export const getLimitOfferList = query(
   }),
 )
 
-export const acceptCreditLimitOfferList = mutation(
-  'acceptCreditLimitOfferList',
-  { LimitOffer: record({ Offer: list(record({ prodPackageId: text, creditOfferId: text })) }) },
-  maybe(record({ creditLimitMessage: maybe(text) })),
-  'wordless',
+export const acceptCreditLimitOfferList = once(
+  mutation(
+    'acceptCreditLimitOfferList',
+    { LimitOffer: record({ Offer: list(record({ prodPackageId: text, creditOfferId: text })) }) },
+    maybe(record({ creditLimitMessage: maybe(text) })),
+    'wordless',
+  ),
 )

@@ -112,6 +112,25 @@ test('who stays offline can leave', async () => {
   expect(done).toHaveBeenCalled()
 })
 
+test.each<[string, Answers[string], { coins?: number; next: number }]>([
+  ['has it, and refuses it the second time', ['timeout', { code: 7 }], { next: 2 }],
+  [
+    'has it, and tells the coins',
+    ['timeout', { code: 7, data: { coinsEarned: 5 } }],
+    { coins: 5, next: 1 },
+  ],
+  ['gets it the second time', ['timeout', {}], { next: 2 }],
+])('an answer whose reply is lost: the bank %s', async (_case, replies, { coins, next }) => {
+  const { holder, operations, journey } = begin({
+    SaveUserResponse: replies,
+    QuestionData: [{ data: open }],
+  })
+  await choose(holder, 1)
+  expect([holder.earned.value, holder.number.value]).toEqual([coins, next])
+  expect(operations().slice(0, 2)).toEqual(['SaveUserResponse', 'SaveUserResponse'])
+  expect(journey.overlay.popup.value).toBeUndefined()
+})
+
 test('an answer that wasn’t saved stays where it is', async () => {
   const { holder, press, events } = begin({ SaveUserResponse: ['timeout'] })
   const answered = choose(holder, 1)

@@ -85,23 +85,28 @@ export class CorvaneQuestionHolder extends PageHolder<
   private async answer(answerId: string, answerDescription: string) {
     const { questionId = '' } = this.question.value ?? {}
     this.track('cvn_questionnaire_next', this.place)
-    const reply = await this.ask(SaveUserResponse, {
+    const answer = {
       questionId,
       answerId,
       answerDescription,
       isLastQuestion: false,
       productId: this.input.prodPackageId,
+    }
+    const outcome = await this.send(SaveUserResponse, answer, async () => {
+      // The bank refuses an answer that it has.
+      const again = await this.journey.api.call(SaveUserResponse, answer)
+      return again.ok || again.refused ? (again.data ?? true) : undefined
     })
-    const coins = reply.data?.coinsEarned
+    const coins = outcome.is === 'unknown' ? undefined : outcome.data?.coinsEarned
     if (coins !== undefined) {
       const coin_count = Number.isInteger(coins) ? coins.toFixed(1) : String(coins)
       this.track('cvn_questionnaire_coins_earned', { ...this.customer, coin_count })
       this.earned.value = coins
       return
     }
-    if (!reply.ok) {
+    if (outcome.is !== 'done') {
       this.trackFailure('Error in save-user-response')
-      return this.fail(reply, errorKey)
+      return this.fail(outcome.is === 'refused' ? outcome : {}, errorKey)
     }
     return this.fetchAfter(questionId)
   }

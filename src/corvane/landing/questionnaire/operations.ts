@@ -5,6 +5,7 @@ import {
   maybe,
   mutation,
   numeric,
+  once,
   query,
   record,
   text,
@@ -46,15 +47,18 @@ export const QuestionData = query(
 )
 
 /** Keeps an answer. The last one of the day brings the coins. */
-export const SaveUserResponse = mutation(
-  'SaveUserResponse',
-  {
-    questionId: text,
-    answerId: text,
-    answerDescription: text,
-    isLastQuestion: flag,
-    productId: text,
-  },
-  record({ coinsEarned: maybe(numeric) }),
-  'flat',
+export const SaveUserResponse = once(
+  mutation(
+    'SaveUserResponse',
+    {
+      questionId: text,
+      answerId: text,
+      answerDescription: text,
+      isLastQuestion: flag,
+      productId: text,
+    },
+    record({ coinsEarned: maybe(numeric) }),
+    'flat',
+  ),
+  ({ questionId }) => questionId,
 )

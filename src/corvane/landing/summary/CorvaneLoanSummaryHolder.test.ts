@@ -5,6 +5,7 @@ import { CorvaneLoanSummaryHolder } from './CorvaneLoanSummaryHolder'
 
 const toggle = { enableRepayment: true }
 const drawn = { limitAmt: 50_000, availableBalance: 12_500, isDisabledAccount: false }
+const paid = { ...drawn, availableBalance: 50_000 }
 const summary = (change = {}) => ({
   data: {
     imagePath: '',
@@ -26,7 +27,7 @@ async function open(...getLoanSummaryData: Answers[string]) {
 
 test.each([
   ['something is drawn', {}, true],
-  ['nothing is drawn', { creditLine: { ...drawn, availableBalance: 50_000 } }, false],
+  ['nothing is drawn', { creditLine: paid }, false],
   ['there are no draw-downs', { drawdowns: undefined }, false],
   ['payments are closed', { toggle: { enableRepayment: false } }, false],
 ])('when %s, the customer can pay: %s', async (_case, change, payable) => {
@@ -81,4 +82,17 @@ test('bills that fail while the customer reads something else are asked for agai
   expect(journey.overlay.popup.value).toBeUndefined()
   await holder.select(1)
   expect(holder.bills.value).toHaveLength(1)
+})
+
+test.each([
+  ['shows what is owed now', [summary({ creditLine: paid }), bills()], [50_000, 0]],
+  ['stays as it was when that can’t be had', ['timeout', 'timeout'], [12_500, 1]],
+] as const)('the page of who is back from paying %s', async (_case, later, shown) => {
+  const { holder, journey, operations } = await open(summary(), bills({ bills: [{}] }), ...later)
+  await holder.select(1)
+  for (const page of journey.debts) await page.update()
+  expect(operations()).toHaveLength(4)
+  const { creditLine } = holder.summary.value ?? {}
+  expect([creditLine?.availableBalance, holder.bills.value?.length]).toEqual(shown)
+  expect(journey.overlay.popup.value).toBeUndefined()
 })

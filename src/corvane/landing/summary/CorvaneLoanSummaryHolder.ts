@@ -1,13 +1,12 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import type { Words } from '../../../journey/Journey'
-import { PageHolder } from '../../../journey/PageHolder'
-import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneDrawdownDetailsPage, CorvaneDrawdownHistoryPage } from '../../doors'
 import { newestFirst } from '../../newestFirst'
 import type { Drawdown } from '../../parts/drawdown'
 import { payBill } from '../../payBill'
 import { CorvaneBillDetailsPage } from '../bills/CorvaneBillDetailsPage'
+import { DebtHolder } from '../DebtHolder'
 import { AutoDebitSheet } from './AutoDebitSheet'
 import { getLoanSummary, getLoanSummaryBills } from './operations'
 
@@ -24,7 +23,7 @@ export interface LoanSummaryInput {
   done(): void
 }
 
-export class CorvaneLoanSummaryHolder extends PageHolder<CorvaneJourney, LoanSummaryInput> {
+export class CorvaneLoanSummaryHolder extends DebtHolder<LoanSummaryInput> {
   override readonly screen = 'corvane_loan_summary'
   readonly summary = signal<LoanSummary | undefined>(undefined)
   /** Nothing until the bank has answered. */
@@ -51,13 +50,27 @@ export class CorvaneLoanSummaryHolder extends PageHolder<CorvaneJourney, LoanSum
   }
 
   override async start() {
-    const reply = await this.ask(getLoanSummary, this.request)
-    if (!reply.ok) return this.giveUp()
+    await this.loadSummary()
+    if (!this.summary.value) return this.giveUp()
     this.track('cvn_loan_summ', {
       entry_point: 'cvn_landing_loan_summary_entry',
       ...this.product,
     })
-    this.summary.value = reply.data
+  }
+
+  private async loadSummary() {
+    const reply = await this.ask(getLoanSummary, this.request)
+    if (reply.ok) this.summary.value = reply.data
+  }
+
+  private async loadBills() {
+    const reply = await this.heard(this.journey.api.call(getLoanSummaryBills, this.request))
+    const bills = reply.data?.bills
+    if (reply.ok || bills) this.bills.value = bills ?? []
+  }
+
+  protected override latest() {
+    return Promise.all([this.loadSummary(), this.bills.value && this.loadBills()])
   }
 
   private async giveUp() {
@@ -83,12 +96,10 @@ export class CorvaneLoanSummaryHolder extends PageHolder<CorvaneJourney, LoanSum
     if (this.bills.value || this.askingBills) return
     this.askingBills = true
     // The customer can go on reading meanwhile.
-    const reply = await this.heard(this.journey.api.call(getLoanSummaryBills, this.request))
+    await this.loadBills()
     this.askingBills = false
-    const bills = reply.data?.bills
-    if (reply.ok || bills) this.bills.value = bills ?? []
     // Who has turned away hears of no failure: the next visit asks anew.
-    else if (this.tab.value === billsTab) await this.giveUp()
+    if (!this.bills.value && this.tab.value === billsTab) await this.giveUp()
   }
 
   pay() {

@@ -87,7 +87,7 @@ test.each([
 ])('after a time-out the bank is asked first: a document that %s', async (_case, there, sent) => {
   const { holder, press, submissions, page, done, leave } = open({
     UploadDocument: ['timeout', {}],
-    UploadedDocumentsSummary: [{ code: 1999 }, pending(there)],
+    UploadedDocumentsSummary: [{ code: 1999 }, { code: 1999 }, pending(there)],
   })
   await press()
   holder.back()
@@ -103,9 +103,8 @@ test.each([
 test('a document that arrives late is found, though the bank refuses it a second time', async () => {
   const { press, submissions, page } = open({
     UploadDocument: ['timeout', { code: 1899 }],
-    UploadedDocumentsSummary: [pending(0), pending(1)],
+    UploadedDocumentsSummary: [pending(0), pending(0), pending(1)],
   })
-  await press()
   await press()
   await press()
   expect(submissions()).toBe(2)

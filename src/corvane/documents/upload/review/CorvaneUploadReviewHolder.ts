@@ -1,4 +1,3 @@
-import { isInDoubt } from '../../../../api/readReply'
 import { type DocumentFile, extensionOf } from '../../../../journey/files/DocumentFile'
 import { PageHolder } from '../../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
@@ -46,27 +45,32 @@ export class CorvaneUploadReviewHolder extends PageHolder<CorvaneJourney, Review
 
   async submit(documentIds: string[]) {
     const { productId, document } = this.input
-    if (this.inDoubt) {
-      const reply = await this.ask(UploadedDocumentsSummary, { productId })
-      if (!reply.ok) return this.journey.explain({})
-      const kind = reply.data?.find(
-        ({ documentCategory }) => documentCategory === document.category,
-      )
-      if (kind && isUploaded(kind)) return this.succeed()
-    }
-    const reply = await this.ask(UploadDocument, {
-      productId,
-      documentType: document.documentType,
-      documentIds,
-      metadata: { ...document.metadata, idNumber: numberBelow(99_999_999) },
-    })
-    if (reply.ok) return this.succeed()
-    if (reply.failed) {
-      // A later refusal may only mean that the first submission has arrived.
-      this.inDoubt ||= isInDoubt(reply)
+    const { documentType, metadata } = document
+    const outcome = await this.send(
+      UploadDocument,
+      {
+        productId,
+        documentType,
+        documentIds,
+        metadata: { ...metadata, idNumber: numberBelow(99_999_999) },
+      },
+      () => this.isThere(),
+    )
+    if (outcome.is === 'done') return this.succeed()
+    if (outcome.is === 'unknown' || outcome.failed) {
       this.note('cvn_doc_upload_failure', { error_code: '1' })
     }
     await this.journey.explain({})
+  }
+
+  /** Whether the bank has the document, though it didn't say so. */
+  private async isThere() {
+    this.inDoubt = true
+    const { productId, document } = this.input
+    const reply = await this.journey.api.call(UploadedDocumentsSummary, { productId })
+    if (!reply.ok) return
+    const kind = reply.data?.find(({ documentCategory }) => documentCategory === document.category)
+    return kind !== undefined && isUploaded(kind)
   }
 
   private succeed() {
