@@ -151,7 +151,9 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
     if (refused?.code === codes.noLoan) return this.introduce(product)
     const { title, description } = journey.wordsFor({ refused })
     const words = { title, description: description.replaceAll('\\n', '\n') }
-    await this.tell((!refused?.head && this.input.failure) || words, popupKey)
+    // What the customer has just done is told once, and not at every later failure.
+    const own = !this.landing.value && !refused?.head && this.input.failure
+    await this.tell(own || words, popupKey)
     if (refused?.code === codes.closed) return journey.leave()
     if (!this.landing.value) journey.close()
   }
