@@ -34,7 +34,11 @@ export function Modal({ open = true, label, dataKey, covers, onOutside, children
       aria-label={label}
       aria-hidden={!open}
       data-key={dataKey}
-      closedby={onOutside ? 'any' : 'none'}
+      closedby={onOutside ? 'closerequest' : 'none'}
+      // The browser would close it at any tap beside it, also at one that was meant for what was there before.
+      onClick={({ target, currentTarget }) => {
+        if (onOutside && target === currentTarget) currentTarget.close()
+      }}
       onClose={() => onOutside?.()}
       tabIndex={-1}
     >
