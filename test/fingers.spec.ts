@@ -26,6 +26,48 @@ test.describe('the second of two quick taps', () => {
     }
   })
 
+  test('answers none that has only just come, however long the bank took', async ({ pickUp }) => {
+    const phone = await pickUp({ story: 'statements-arrive', way: '900' })
+    const start = phone.key('qmt.btLandingPrivateidp')
+    await start.hover({ trial: true })
+    const { x = 0, y = 0, width = 0, height = 0 } = (await start.boundingBox()) ?? {}
+    await phone.press(start)
+    await phone.key('qmt.tessavo.select.product.submit').hover({ trial: true })
+    await phone.module.touchscreen.tap(x + width / 2, y + height / 2)
+    await phone.module.waitForTimeout(2500)
+    await expect(phone.key('qmt.btSelectAs')).toHaveCount(0)
+  })
+
+  test('neither answers nor takes away the question that the first has opened', async ({
+    pickUp,
+  }) => {
+    const phone = await pickUp({ story: 'home-loan-offer' })
+    const question = phone.module.getByRole('dialog')
+    const accept = phone.key('VOSKLoanAcceptanceKey.submitBtn')
+    for (const close of [
+      () => phone.module.touchscreen.tap(20, 20),
+      () => phone.module.keyboard.press('Escape'),
+    ]) {
+      await phone.tapTwice(accept)
+      await phone.module.waitForTimeout(1000)
+      await expect(question).toBeVisible()
+      await close()
+      await expect(question).toBeHidden()
+    }
+  })
+
+  test('skips no second question', async ({ pickUp }) => {
+    const phone = await pickUp({ story: 'questionnaire', way: '100' })
+    const skip = phone.module.getByRole('button', { name: 'ข้าม', exact: true })
+    await phone.press(phone.module.getByRole('button', { name: 'เริ่มตอบแบบสอบถาม' }))
+    await phone.press(skip)
+    await phone.press(phone.module.getByRole('button', { name: 'ข้ามและไม่เก็บเหรียญ' }))
+    await expect(phone.module.getByRole('heading', { name: 'คำถามที่ 2' })).toBeVisible()
+    await phone.tapTwice(skip, 450)
+    await phone.module.waitForTimeout(1000)
+    await expect(phone.module.getByRole('heading', { name: 'คำถามที่ 3' })).toBeVisible()
+  })
+
   test('presses nothing that a popup uncovers', async ({ pickUp }) => {
     const phone = await pickUp({ story: 'draw-with-coins' })
     for (const _picture of [1, 2, 3]) await phone.press('loan_drawdown.coachMarkButtonKey')

@@ -1,6 +1,13 @@
 import type { BrowserContext, Locator, Page } from '@playwright/test'
 import { test as base, expect, Host, type Settings } from './host'
 
+declare global {
+  interface Window {
+    /** When something last came, went or was pressed. */
+    stirred: number
+  }
+}
+
 interface Point {
   x: number
   y: number
@@ -8,8 +15,6 @@ interface Point {
 
 /** The module in a customer's hand: the page itself, moved by a finger, with a bank that takes its time. */
 export class OnPhone extends Host {
-  private pressed = 0
-
   constructor(
     page: Page,
     override readonly module: Page,
@@ -21,17 +26,16 @@ export class OnPhone extends Host {
     return this.module.mainFrame()
   }
 
-  /** With a finger, and not before a person has seen what the last press has brought. */
+  /** With a finger, and not before a person has seen what is there. */
   override async press(target: Locator | string) {
-    await this.see()
-    await this.find(target).tap()
-    this.pressed = Date.now()
+    const found = this.find(target)
+    await this.see(found)
+    await found.tap()
   }
 
   override async back() {
     await this.see()
     await super.back()
-    this.pressed = Date.now()
   }
 
   override async readTerms() {
@@ -45,18 +49,22 @@ export class OnPhone extends Host {
     }).toPass({ timeout: 20_000 })
   }
 
-  private async see() {
-    await this.module.waitForTimeout(Math.max(0, this.pressed + 700 - Date.now()))
+  /** Waits until something is there, and has been for as long as a person needs to look. */
+  private async see(target?: Locator) {
+    await expect(async () => {
+      await target?.hover({ trial: true })
+      const still = await this.module.evaluate(() => performance.now() - window.stirred)
+      expect(still).toBeGreaterThan(700)
+    }).toPass({ intervals: [100] })
   }
 
   /** Taps twice in one place, as quickly as some people do everywhere; `aside` of the middle, if that is wanted. */
   async tapTwice(target: Locator, pause = 200, aside = 0) {
-    await this.see()
+    await this.see(target)
     const { x, y } = await middleOf(target)
     await this.module.touchscreen.tap(x + aside, y)
     await this.module.waitForTimeout(pause)
     await this.module.touchscreen.tap(x + aside, y)
-    this.pressed = Date.now()
   }
 
   /** Draws a finger over the screen, from the middle of something or from a place. */
@@ -95,7 +103,18 @@ export const test = base.extend<{ pickUp(settings?: Settings): Promise<OnPhone> 
       await page.goto(`/?${new URLSearchParams({ place: 'alone', way: '300', ...settings })}`)
       const opened = page.waitForEvent('popup')
       await page.getByText('Open the module').click()
-      return new OnPhone(page, await opened)
+      const module = await opened
+      await module.waitForLoadState('domcontentloaded')
+      await module.evaluate(() => {
+        const stir = () => {
+          window.stirred = performance.now()
+        }
+        stir()
+        document.addEventListener('pointerdown', stir, true)
+        const changes = new MutationObserver(stir)
+        changes.observe(document, { subtree: true, attributeFilter: ['inert', 'open'] })
+      })
+      return new OnPhone(page, module)
     }),
 })
 

@@ -24,21 +24,21 @@ test('who is asked whether they give an offer up isn’t led to, and reads that 
   await lose(context, 'inquiryLoanAcceptanceSubmitted')
   const phone = await pickUp({ story: 'home-loan-offer' })
   const question = phone.module.getByRole('dialog')
-  await phone.key('VOSKLoanAcceptanceKey.cancelBtn').tap()
+  await phone.press('VOSKLoanAcceptanceKey.cancelBtn')
   const answers = question.getByRole('button')
   await expect(answers).toHaveCount(2)
   const colours = await answers.evaluateAll((buttons) =>
     buttons.map((button) => getComputedStyle(button).backgroundColor),
   )
   expect(colours[0]).toBe(colours[1])
-  await question.getByText('กลับ', { exact: true }).tap()
+  await phone.press(question.getByText('กลับ', { exact: true }))
 
-  await phone.key('VOSKLoanAcceptanceKey.submitBtn').tap()
-  await question.getByText('ยืนยัน', { exact: true }).tap()
+  await phone.press('VOSKLoanAcceptanceKey.submitBtn')
+  await phone.press(question.getByText('ยืนยัน', { exact: true }))
   await expect(phone.key('VOSKLoanAcceptanceSubmittedKey.singleActionDialogTitle')).toHaveText(
     'ธนาคารได้รับข้อมูลของคุณแล้ว',
   )
-  await phone.key('VOSKLoanAcceptanceSubmittedKey.singleActionDialogAction').tap()
+  await phone.press('VOSKLoanAcceptanceSubmittedKey.singleActionDialogAction')
   await expect(phone.key('VOSKLanding.title')).toBeVisible()
 })
 
@@ -48,11 +48,11 @@ test('who leaves a result before they could read it is told what counts', async 
 }) => {
   const asked = hold(context, 'inquiryLoanApplySubmit')
   const phone = await pickUp({ story: 'home-loan-declined' })
-  await phone.key('VOSKChangeCoborrowerDeclinePageKey.nextButton').tap()
+  await phone.press('VOSKChangeCoborrowerDeclinePageKey.nextButton')
   await asked
   await phone.page.evaluate(() => window.phone.back())
   const told = phone.module.getByRole('dialog', { name: 'ธนาคารได้รับข้อมูลของคุณแล้ว' })
-  await told.getByText('ตกลง').tap()
+  await phone.press(told.getByText('ตกลง'))
   await expect(phone.key('VOSKLanding.title')).toBeVisible()
 })
 
@@ -63,13 +63,13 @@ test('who has accepted an invitation goes on, though the bank’s words about it
   await lose(context, 'inquiryCommonConfiguration')
   const phone = await pickUp({ story: 'home-loan-invited' })
   await phone.readTerms()
-  await phone.key('termAndCon.acceptButton').tap()
-  await phone.key('VOSKCoborrowerAcceptancePageKey.btnAccept').tap()
-  await phone.key('VOSKCoborrowerAcceptancePageKey.custonDialogTopBtn').tap()
+  await phone.press('termAndCon.acceptButton')
+  await phone.press('VOSKCoborrowerAcceptancePageKey.btnAccept')
+  await phone.press('VOSKCoborrowerAcceptancePageKey.custonDialogTopBtn')
   await expect(phone.key('coBorrowerAccepted.errorDialogTitleText')).toHaveText(
     'ธนาคารได้รับข้อมูลของคุณแล้ว',
   )
-  await phone.key('coBorrowerAccepted.errorDialogAction').tap()
+  await phone.press('coBorrowerAccepted.errorDialogAction')
   await expect(phone.key('PersonalInfo.nextButton')).toBeVisible()
 })
 
@@ -80,16 +80,16 @@ test('who submits by password is led past no result, and comes back to it', asyn
   const phone = await pickUp({ story: 'home-loan-chosen' })
   const back = () => phone.page.evaluate(() => window.phone.back())
   const consent = async () => {
-    await phone.key('ncbConsent.acceptButton').tap()
-    await phone.key('ncbConsent.errorDialogSecondaryBtn').tap()
+    await phone.press('ncbConsent.acceptButton')
+    await phone.press('ncbConsent.errorDialogSecondaryBtn')
     await expect(phone.key('otp.otpTextField')).toBeVisible()
   }
   await consent()
   // The gesture leads to the loan, the arrow to the consent.
   await back()
-  await phone.key('LoanInfoPageKey.submitButton').tap()
+  await phone.press('LoanInfoPageKey.submitButton')
   await consent()
-  await phone.key('otp.backButton').tap()
+  await phone.press('otp.backButton')
   await consent()
 
   const asked = hold(context, 'inquiryLoanApplySubmit')
@@ -101,8 +101,8 @@ test('who submits by password is led past no result, and comes back to it', asyn
   await expect(cover.getByRole('button')).toHaveCount(0)
   answer()
   await expect(phone.key('VOSKSubmitResultPageKey.textArea')).toContainText('NCB-77')
-  await phone.key('VOSKSubmitResultPageKey.statusTrackingButton').tap()
-  await phone.key('VOSKLoanStatusTracking.navigateBackButton').tap()
-  await phone.key('VOSKSubmitResultPageKey.homeButton').tap()
+  await phone.press('VOSKSubmitResultPageKey.statusTrackingButton')
+  await phone.press('VOSKLoanStatusTracking.navigateBackButton')
+  await phone.press('VOSKSubmitResultPageKey.homeButton')
   await expect(phone.key('VOSKLanding.title')).toBeVisible()
 })

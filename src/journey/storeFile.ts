@@ -1,7 +1,5 @@
 import type { Journey } from './Journey'
-
-/** The second of two quick taps is no wish of its own. It falls on the cover, which stays for so many milliseconds. */
-const twoTaps = 500
+import { outlastTwoTaps } from './outlastTwoTaps'
 
 /** Puts a file where the customer finds it on their phone. It's made once they allow that. */
 export async function storeFile(
@@ -19,6 +17,5 @@ export async function storeFile(
     log.error('Error while saving a file.', String(error))
     return 'failed' as const
   })
-  await overlay.during(Promise.all([outcome, new Promise((end) => setTimeout(end, twoTaps))]))
-  return outcome
+  return overlay.during(outlastTwoTaps(outcome))
 }

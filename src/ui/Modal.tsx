@@ -34,7 +34,17 @@ export function Modal({ open = true, label, dataKey, covers, onOutside, children
       aria-label={label}
       aria-hidden={!open}
       data-key={dataKey}
-      closedby={onOutside ? 'any' : 'none'}
+      closedby={onOutside ? 'closerequest' : 'none'}
+      // For web views before 134, which don't know that word.
+      onCancel={(event) => onOutside || event.preventDefault()}
+      // Not left to the browser, which would close it also at a tap that was meant for what was there before. A screen
+      // reader's press on the box itself is none beside it, and has no `detail`.
+      onClick={
+        onOutside &&
+        (({ target, currentTarget, detail }) => {
+          if (target === currentTarget && detail) currentTarget.close()
+        })
+      }
       onClose={() => onOutside?.()}
       tabIndex={-1}
     >

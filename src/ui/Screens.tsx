@@ -79,8 +79,10 @@ function Layer({ screen, top, looks }: { screen: Screen; top: boolean; looks: st
   useEffect(() => {
     if (!top) return
     const takeFocus = () => {
-      // A screen reader starts at a new page's top, and goes on where it was when the page comes back.
-      const place = focused.current ?? (screen.id > 1 ? ref.current : undefined)
+      // A screen reader starts at a new page's top, and goes on where it was when the page comes back. What had the
+      // focus may be gone by then.
+      const last = focused.current
+      const place = last?.isConnected || screen.id === 1 ? last : ref.current
       place?.focus({ preventScroll: true })
     }
     takeFocus()

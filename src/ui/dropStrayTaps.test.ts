@@ -1,105 +1,133 @@
-import { expect, test } from 'vitest'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { dropStrayTaps } from './dropStrayTaps'
 
-interface Tap {
-  /** The page or popup that the finger finds. */
-  on: string
-  after: number
-  off?: number
-  by?: 'mouse'
+type Handlers = ReturnType<typeof dropStrayTaps>
+
+/** What happens after so many milliseconds: something comes or goes, or a tap finds a page or popup. */
+type Step =
+  | { after: number; tap: string; off?: number; by?: 'mouse'; up?: string }
+  | { after: number; tap?: undefined }
+
+let change: () => void
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: 0, toFake: ['performance'] })
+  vi.stubGlobal(
+    'MutationObserver',
+    class {
+      constructor(tell: () => void) {
+        change = tell
+      }
+      observe() {}
+    },
+  )
+})
+
+afterEach(() => {
+  vi.useRealTimers()
+  vi.unstubAllGlobals()
+})
+
+function watch() {
+  const handlers = dropStrayTaps()
+  handlers.ref({} as Element)
+  return handlers
 }
 
-/** Takes taps one after the other, and tells which of them press something. */
-function press(...taps: Tap[]) {
-  const handlers = dropStrayTaps()
-  let time = 5000
-  return taps.map(({ on, after, off = 0, by: pointerType = 'touch' }) => {
-    time += after
-    let counts = true
-    const event = {
-      timeStamp: time,
-      clientX: 100 + off,
-      clientY: 300,
-      pointerType,
-      target: { closest: () => on },
-      preventDefault() {},
-      stopPropagation() {
-        counts = false
-      },
-    } as unknown as PointerEvent
-    handlers.onPointerDownCapture(event)
-    handlers.onClickCapture(event)
-    return counts
+/** Whether a finger's press, or another one, comes through to what it found. */
+function comesThrough(
+  handlers: Handlers,
+  type: 'onPointerDownCapture' | 'onClickCapture',
+  event: object,
+) {
+  const preventDefault = vi.fn()
+  const stopPropagation = vi.fn()
+  handlers[type]({ ...event, preventDefault, stopPropagation } as never)
+  return !stopPropagation.mock.calls.length
+}
+
+/** Takes the steps one after the other, and tells which of the taps press something. */
+function press(steps: Step[]) {
+  const handlers = watch()
+  return steps.flatMap((step) => {
+    vi.advanceTimersByTime(step.after)
+    if (step.tap === undefined) {
+      change()
+      return []
+    }
+    const { tap, off = 0, by: pointerType = 'touch', up = tap } = step
+    const on = (found: string) => ({ closest: () => found })
+    const place = { timeStamp: performance.now(), clientX: 100 + off, clientY: 300, pointerType }
+    comesThrough(handlers, 'onPointerDownCapture', { ...place, target: on(tap) })
+    return comesThrough(handlers, 'onClickCapture', { ...place, target: on(up) })
   })
 }
 
-test.each<[string, boolean[], Tap[]]>([
+const everySixTenths = (tap: string, times: number): Step[] =>
+  Array.from({ length: times }, () => ({ after: 600, tap }))
+
+test.each<[string, boolean[], Step[]]>([
   [
-    'one page',
+    'what the last one found',
     [true, true],
     [
-      { on: 'a', after: 0 },
-      { on: 'a', after: 90 },
+      { after: 5000, tap: 'a' },
+      { after: 60, tap: 'a' },
     ],
   ],
   [
-    'a page that has come',
+    'what has been seen',
+    [true, true],
+    [{ after: 5000, tap: 'a' }, { after: 200 }, { after: 750, tap: 'b' }],
+  ],
+  [
+    'nothing that has come just now, however long the bank took',
+    [true, false],
+    [{ after: 5000, tap: 'a' }, { after: 1500 }, { after: 650, tap: 'b' }],
+  ],
+  [
+    'nothing that came without a sign',
     [true, false],
     [
-      { on: 'a', after: 0 },
-      { on: 'b', after: 650 },
+      { after: 5000, tap: 'a' },
+      { after: 650, tap: 'b' },
     ],
   ],
   [
-    'a page that could be seen',
+    'something in another place at once',
     [true, true],
-    [
-      { on: 'a', after: 0 },
-      { on: 'b', after: 750 },
-    ],
+    [{ after: 5000, tap: 'a' }, { after: 100 }, { after: 100, tap: 'b', off: 60 }],
   ],
   [
-    'another place',
+    'anything with a mouse',
     [true, true],
+    [{ after: 5000, tap: 'a' }, { after: 100 }, { after: 100, tap: 'b', by: 'mouse' }],
+  ],
+  [
+    'nothing as long as the finger hammers',
+    [true, false, false, false, true],
     [
-      { on: 'a', after: 0 },
-      { on: 'b', after: 200, off: 60 },
+      { after: 5000, tap: 'a' },
+      { after: 100 },
+      ...[300, 400, 400, 500].map((after) => ({ after, tap: 'b' })),
     ],
   ],
   [
-    'a mouse',
-    [true, true],
-    [
-      { on: 'a', after: 0 },
-      { on: 'b', after: 200, by: 'mouse' },
-    ],
+    'something again when the finger is slow, though it never rests',
+    [true, false, true, true],
+    [{ after: 5000, tap: 'a' }, { after: 100 }, ...everySixTenths('b', 3)],
   ],
-  [
-    'a finger that hammers on',
-    [true, false, false, true],
-    [
-      { on: 'a', after: 0 },
-      { on: 'b', after: 300 },
-      { on: 'b', after: 500 },
-      { on: 'b', after: 800 },
-    ],
-  ],
-])('of quick taps, those count that found what is there: %s', (_name, counts, taps) => {
-  expect(press(...taps)).toEqual(counts)
+  ['nothing that came below the finger', [false], [{ after: 5000, tap: 'a', up: 'b' }]],
+])('taps in one place press %s', (_name, counts, steps) => {
+  expect(press(steps)).toEqual(counts)
 })
 
 test('a key presses what a stray tap didn’t', () => {
-  const handlers = dropStrayTaps()
-  const tap = { pointerType: 'touch', preventDefault() {}, stopPropagation() {} }
-  for (const found of ['a', 'b']) {
-    handlers.onPointerDownCapture({
-      ...tap,
-      timeStamp: 0,
-      clientX: 0,
-      clientY: 0,
-      target: { closest: () => found },
-    } as never)
-  }
-  const key = { pointerType: '', preventDefault: () => expect.unreachable() }
-  handlers.onClickCapture(key as never)
+  const handlers = watch()
+  const tap = { pointerType: 'touch', timeStamp: 0, clientX: 0, clientY: 0 }
+  const presses = ['a', 'b'].map((found) =>
+    comesThrough(handlers, 'onPointerDownCapture', { ...tap, target: { closest: () => found } }),
+  )
+  const key = { pointerType: '', target: { closest: () => 'b' } }
+  expect([...presses, comesThrough(handlers, 'onClickCapture', key)]).toEqual([true, false, true])
 })

@@ -58,6 +58,9 @@ test.each([
   expect(journey.overlay.toast.value !== undefined).toBe(auto)
   await holder.save(whole as Drawdown)
   expect(sent('saveFile')).toHaveLength(slips)
-  await holder.share(whole as Drawdown)
+  const shared = holder.share(whole as Drawdown)
+  await new Promise((resolve) => setTimeout(resolve, 300))
+  void holder.share(whole as Drawdown)
+  await shared
   expect(sent('shareFile')).toMatchObject([{ type: 'image/png' }])
 })

@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals'
+import { outlastTwoTaps } from '../../../journey/outlastTwoTaps'
 import { PageHolder } from '../../../journey/PageHolder'
 import { savePicture } from '../../../journey/savePicture'
 import type { CorvaneJourney } from '../../CorvaneJourney'
@@ -92,9 +93,10 @@ export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, Input> {
   async share(drawdown: Drawdown) {
     const { platform, log } = this.journey
     this.track('cvn_dd_slip_share', { entry_point: 'cvn_dd_review_confirm', ...this.code })
+    const share = async () =>
+      platform.shareFile('image/png', await this.input.takePicture(drawdown))
     try {
-      const picture = await this.during(() => this.input.takePicture(drawdown))
-      await platform.shareFile('image/png', picture)
+      await this.during(() => outlastTwoTaps(share()))
     } catch (error) {
       log.error('The slip could not be shared.', String(error))
     }

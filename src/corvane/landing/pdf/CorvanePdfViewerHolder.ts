@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals'
+import { outlastTwoTaps } from '../../../journey/outlastTwoTaps'
 import { PageHolder } from '../../../journey/PageHolder'
 import { storeFile } from '../../../journey/storeFile'
 import type { ReadableDocument } from '../../../ui/document/DocumentView'
@@ -73,7 +74,9 @@ export class CorvanePdfViewerHolder extends PageHolder<CorvaneJourney, PdfInput>
 
   share() {
     const { platform } = this.journey
-    return platform.shareFile(type, this.file, this.name).catch(() => this.tellFailure())
+    return this.during(() => outlastTwoTaps(platform.shareFile(type, this.file, this.name))).catch(
+      () => this.tellFailure(),
+    )
   }
 
   private tellFailure() {

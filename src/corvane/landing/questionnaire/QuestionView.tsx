@@ -17,6 +17,8 @@ export function QuestionView({ holder }: { holder: CorvaneQuestionHolder }) {
   useLayoutEffect(() => heading.current?.focus(), [question])
   return (
     <Page
+      // Two taps on "skip" skip one question: the next one is another page for the finger.
+      key={holder.number.value}
       title={`คำถามที่ ${holder.number.value}`}
       back={{ run: () => holder.quit() }}
       actions={
