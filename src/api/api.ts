@@ -35,6 +35,8 @@ const hostFailures: readonly string[] = ['offline', 'timeout', 'certificate'] sa
 export class Api {
   private token: string
   private ended = false
+  /** How often the bank has taken something: what was read before may be old. */
+  taken = 0
 
   constructor(
     private readonly platform: Platform,
@@ -80,6 +82,7 @@ export class Api {
     const duration = Math.round(performance.now() - start)
     return questions.map(({ operation }) => {
       const reply = read(operation)
+      if (reply.ok && operation.kind === 'mutation') this.taken++
       const outcome = reply.ok
         ? this.settings.status.success
         : (reply.refused?.code ?? reply.failed)

@@ -91,6 +91,8 @@ export class Journey<Session = unknown> implements Surroundings {
   private readonly doubtful = new Map<string, number>()
   /** What is still on its way: the same isn't sent beside it. */
   private readonly running = new Map<string, Promise<Reply<unknown>>>()
+  /** What the customer has begun on each page. */
+  private readonly begun = new Map<string, unknown>()
   private readonly stopHearingBack: () => void
   /** What the host was last told, and when. */
   private told = { method: '', time: 0 }
@@ -180,6 +182,17 @@ export class Journey<Session = unknown> implements Surroundings {
     }
     this.doubtful.delete(thing)
     return reply.ok ? { is: 'done', data: reply.data } : { is: 'refused', ...reply }
+  }
+
+  /**
+   * Goes on with what the customer has told on a page when they were there before, as long as the module is open.
+   * `page` also names what the page is about, where there may be several.
+   */
+  resume<Begun extends { resume(left: Begun): void }>(page: string, fresh: Begun) {
+    const left = this.begun.get(page) as Begun | undefined
+    if (left) fresh.resume(left)
+    this.begun.set(page, fresh)
+    return fresh
   }
 
   /** Resolves when the customer has read it. Some journeys have page keys for the button alone. */

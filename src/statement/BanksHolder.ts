@@ -5,9 +5,6 @@ import { PageHolder } from '../journey/PageHolder'
 import type { Bank, BankList } from './bank'
 import { Choice } from './Choice'
 
-/** What a customer had ticked for a request when they left the page: who comes back to it finds it ticked. */
-const begun = new WeakMap<Journey, { requestId: string; banks: Bank[] }>()
-
 /** Lets the customer choose the banks that are asked for their statements, as often as a journey asks for some. */
 export abstract class BanksHolder<
   J extends Journey,
@@ -15,7 +12,7 @@ export abstract class BanksHolder<
 > extends PageHolder<J, Input> {
   /** Nothing until the bank has answered. */
   readonly banks = signal<{ available: Bank[]; notAvailable: Bank[] } | undefined>(undefined)
-  readonly choice = new Choice<Bank>()
+  readonly choice = new Choice<Bank>(({ companyCode }) => companyCode)
   readonly accepted = signal(false)
   readonly complete = computed(() => this.accepted.value && this.choice.items.value.length > 0)
 
@@ -37,19 +34,8 @@ export abstract class BanksHolder<
     }
     const { availableAs = [], notAvailableAs = [], maxNoOfAS } = reply.data
     this.banks.value = { available: availableAs, notAvailable: notAvailableAs }
-    this.choice.maximum.value = maxNoOfAS
-    const before = begun.get(this.journey)
-    if (before?.requestId !== this.input.requestId) return
-    for (const { companyCode } of before.banks) {
-      const bank = availableAs.find((one) => one.companyCode === companyCode)
-      if (bank) this.choice.toggle(bank)
-    }
-  }
-
-  override end() {
-    super.end()
-    const { requestId } = this.input
-    if (this.banks.value) begun.set(this.journey, { requestId, banks: this.choice.items.value })
+    this.choice.offer(availableAs, maxNoOfAS)
+    this.journey.resume(`banks ${this.input.requestId}`, this.choice)
   }
 
   /** What a bank tells about itself and its fees. */

@@ -4,7 +4,7 @@ import css from './ChoiceBar.module.css'
 interface ChoiceBarProps {
   title: string
   titleKey: string
-  choice: Choice<unknown>
+  choice: Pick<Choice<unknown>, 'items' | 'maximum'>
   counterKey: string
 }
 

@@ -8,7 +8,6 @@ import {
   type Words,
 } from '../journey/Journey'
 import { Preferences } from '../platform/Preferences'
-import type { Form } from '../ui/form/Form'
 import type { Chat } from './chat/Chat'
 import css from './theme.module.css'
 
@@ -69,8 +68,6 @@ export class VoskJourney extends Journey<VoskSession> {
   /** What the events call the customer. It's settled by how they came, and not by what the application turns into. */
   customerType?: 'REFERRAL' | 'NON_REFERRAL'
   private readonly current = signal(nothing)
-  /** The forms that the customer has filled in, each under its page and application. */
-  private readonly forms = new Map<string, unknown>()
   private entry = ''
   /** Whether the bank has told how the customer came to it. */
   private introduced = false
@@ -107,14 +104,10 @@ export class VoskJourney extends Journey<VoskSession> {
     this.add(known)
   }
 
-  /** Goes on with a page's form where the customer left it when they turned back. */
-  resume<Values extends object>(page: string, form: Form<Values>) {
+  /** Each application has its own answers. */
+  override resume<Begun extends { resume(left: Begun): void }>(page: string, fresh: Begun) {
     const { applicationId, productType } = this.application
-    const key = [page, applicationId, productType].join()
-    const left = this.forms.get(key) as Form<Values> | undefined
-    if (left) form.resume(left)
-    this.forms.set(key, form)
-    return form
+    return super.resume([page, applicationId, productType].join(), fresh)
   }
 
   /** Learns more about the application. What it goes by isn't lost; all else is as it was told last, also when empty. */

@@ -20,7 +20,7 @@ export class QmtSelectProductStateHolder extends PageHolder<
   override readonly screen = 'qmtcm_tessavo_product_select'
   /** Nothing until the bank has answered. */
   readonly groups = signal<Group[] | undefined>(undefined)
-  readonly choice = new Choice<Product>()
+  readonly choice = new Choice<Product>(({ id }) => id)
   private readonly products = computed(
     () => this.groups.value?.flatMap(({ product }) => product ?? []) ?? [],
   )
@@ -33,8 +33,13 @@ export class QmtSelectProductStateHolder extends PageHolder<
       return this.input.done()
     }
     this.groups.value = reply.data?.productListInfo ?? []
-    this.choice.items.value = this.products.value.filter(({ selected }) => selected)
-    this.choice.maximum.value = this.readMaximum(reply.data?.maxNoOfProductSelected ?? '')
+    const products = this.products.value
+    this.choice.offer(
+      products,
+      this.readMaximum(reply.data?.maxNoOfProductSelected ?? ''),
+      products.filter(({ selected }) => selected),
+    )
+    this.journey.resume(`products ${this.input.requestId}`, this.choice)
   }
 
   /** Without a readable number the customer chooses freely, and the bank has the last word. */

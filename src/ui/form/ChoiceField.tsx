@@ -1,6 +1,7 @@
 import { Chosen, FieldBox } from './FieldBox'
 import css from './FieldBox.module.css'
 import type { FieldProps } from './FieldFrame'
+import { isSame } from './Form'
 import type { Option } from './options'
 
 interface ChoiceFieldProps<Value> extends FieldProps<Value> {
@@ -15,7 +16,7 @@ interface ChoiceFieldProps<Value> extends FieldProps<Value> {
 export function ChoiceField<Value>(props: ChoiceFieldProps<Value>) {
   const { options, disabled, onChoose, dataKey, valueKey, ...others } = props
   const { field, hint } = others
-  const chosen = options.findIndex(({ value }) => value === field.value)
+  const chosen = options.findIndex(({ value }) => isSame(value, field.value))
   return (
     <FieldBox {...others}>
       {(control) => (

@@ -60,3 +60,23 @@ test('a field that isn’t there neither blocks nor answers, and keeps what it h
   // It wasn't there when the customer wanted to go on.
   expect(company.error).toBeUndefined()
 })
+
+test('a form begins with what the bank says, and over it lies only what was changed and not sent', () => {
+  type Told = { street: string; income: string; years?: number[] }
+  const rules = { street: {}, income: {}, years: { untold: true } }
+  const begin = (told: Told, left?: Form<Told>) => {
+    const form = new Form<Told>(told, rules)
+    if (left) form.resume(left)
+    return form
+  }
+  const first = begin({ street: 'A', income: '1' })
+  first.fields.street.value = 'B'
+  first.fields.years.value = [2, 3]
+  const second = begin({ street: 'A', income: '2' }, first)
+  expect(second.values).toEqual({ street: 'B', income: '2', years: [2, 3] })
+
+  second.settle()
+  // Another page has told the bank of another street. How many years, it never gives back.
+  const third = begin({ street: 'C', income: '2' }, second)
+  expect(third.values).toEqual({ street: 'C', income: '2', years: [2, 3] })
+})

@@ -12,6 +12,8 @@ interface FieldRules<Value, Values> {
   warns?(value: Value, values: Values): string | false | undefined
   /** Puts the value in order when the customer leaves the field. */
   tidy?(value: Value): Value
+  /** The bank takes the value and never gives it back: only the form knows what was sent. */
+  untold?: boolean
 }
 
 /** The rules of a form, or of the part of its fields that a section draws. */
@@ -53,9 +55,17 @@ export class Form<Values extends object> {
     return this.read((field) => field.shown) as Partial<Values>
   }
 
-  /** Takes over what another form of the kind holds. */
+  /** Lays over what it began with what the customer has changed in an earlier form of the kind, and not sent. */
   resume(left: Form<Values>) {
-    for (const name in this.fields) this.fields[name].value = left.fields[name].value
+    for (const name in this.fields) {
+      const field = left.fields[name]
+      if (field.changed) this.fields[name].value = field.value
+    }
+  }
+
+  /** The bank has taken what the form holds. */
+  settle() {
+    for (const [, field] of this.all) field.settle()
   }
 
   /** Whether nothing is wrong, told or not. */
@@ -90,21 +100,26 @@ export class Field<Value> {
   private readonly fault: ReadonlySignal<string | undefined>
   private readonly doubt: ReadonlySignal<string | false | undefined>
   private readonly told
+  private readonly untold: boolean
+
+  /** What the bank has, as far as it's known. */
+  private start: Value
 
   constructor(
     start: Value,
     rules: FieldRules<Value, unknown>,
     private readonly form: FormState,
   ) {
-    const { shown, required, rules: others = [], warns, tidy = (value) => value } = rules
+    const { shown, required, rules: others = [], warns, tidy = (value) => value, untold } = rules
     const { values, open = false } = form
     this.required = required !== undefined
+    this.untold = untold === true
     this.typed = signal(start)
     this.told = signal(open)
-    this.inOrder = computed(() => {
-      const { value } = this
-      return tidy(typeof value === 'string' ? (value.trim() as typeof value) : value)
-    })
+    const order = (value: Value) =>
+      tidy(typeof value === 'string' ? (value.trim() as typeof value) : value)
+    this.inOrder = computed(() => order(this.value))
+    this.start = order(start)
     this.there = computed(() => shown?.(values.value) ?? true)
     this.fault = computed(() => {
       if (!this.shown) return
@@ -149,6 +164,15 @@ export class Field<Value> {
     return (this.told.value && this.doubt.value) || undefined
   }
 
+  /** Whether it holds something else than the bank has told or taken. */
+  get changed() {
+    return !isSame(this.tidied, this.start)
+  }
+
+  settle() {
+    if (!this.untold) this.start = this.tidied
+  }
+
   /** How often the form has held the customer back. The screen then leads to the first field that is wrong. */
   get refusals() {
     return this.form.refusals.value
@@ -158,6 +182,11 @@ export class Field<Value> {
     this.value = this.tidied
     if (goingOn || !isEmpty(this.value)) this.told.value = true
   }
+}
+
+/** Whether two values say the same. The bank tells of the same things anew with each reply. */
+export function isSame(one: unknown, other: unknown) {
+  return JSON.stringify(one) === JSON.stringify(other)
 }
 
 function isEmpty(value: unknown) {

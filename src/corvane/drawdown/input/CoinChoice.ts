@@ -20,6 +20,12 @@ export class CoinChoice {
     return Math.min(Math.max(this.chosen.value, range.least), range.most)
   })
 
+  /** Whether the customer has typed a number that can't be used. Another one takes its place when they are done. */
+  readonly wrong = computed(() => {
+    const { value: chosen } = this.chosen
+    return this.used.value !== undefined && Number.isFinite(chosen) && chosen !== this.used.value
+  })
+
   constructor(private readonly amount: ReadonlySignal<number>) {}
 
   want(wanted: boolean) {
@@ -28,6 +34,11 @@ export class CoinChoice {
 
   choose(coins: number) {
     this.chosen.value = coins
+  }
+
+  /** The tap that ends the typing may be one on "next". It doesn't go on with a number that nobody has read. */
+  leave() {
+    if (this.wrong.value) setTimeout(() => this.choose(this.used.value ?? 0))
   }
 
   /** Another amount: as many coins as it allows. */

@@ -9,16 +9,21 @@ interface CoinSliderProps {
   onMove(coins: number): void
   /** Runs once the customer has moved it, or has typed another number. */
   onMoved(): void
+  /** Runs when they leave the field. */
+  onLeave(): void
 }
 
 /** How many coins, typed or dragged. */
-export function CoinSlider({ coins, range, onMove, onMoved }: CoinSliderProps) {
+export function CoinSlider({ coins, range, onMove, onMoved, onLeave }: CoinSliderProps) {
   const { least, most } = range
   const field = useWholeNumber({
     digits: String(coins),
     most,
-    onType: (digits) => digits && onMove(Number(digits)),
-    onLeave: (typed) => typed && onMoved(),
+    onType: (digits) => onMove(Number(digits)),
+    onLeave: (typed) => {
+      onLeave()
+      if (typed) onMoved()
+    },
   })
   /** Where the thumb was before it moved. A finger that scrolls the page from here moves it too, and chooses nothing. */
   const before = useRef<number | undefined>(undefined)

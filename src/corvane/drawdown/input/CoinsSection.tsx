@@ -37,6 +37,7 @@ export function CoinsSection({ holder }: { holder: CorvaneDrawdownInputHolder })
             range={range}
             onMove={(wanted) => coins.choose(wanted)}
             onMoved={() => holder.track('cvn_dd_coin_input')}
+            onLeave={() => coins.leave()}
           />
         </section>
       )}

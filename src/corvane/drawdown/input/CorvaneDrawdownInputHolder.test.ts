@@ -97,6 +97,10 @@ test('coins: the customer goes on with what they see', async () => {
   draw('5000')
   holder.coins.choose(7)
   expect(holder.coins.used.value).toBe(100)
+  holder.coins.leave()
+  holder.next()
+  expect(page().name).not.toBe('CorvaneReviewDrawdownPage')
+  await vi.waitUntil(() => holder.mayGoOn.value)
   holder.next()
   expect(page()).toMatchObject({
     name: 'CorvaneReviewDrawdownPage',

@@ -67,9 +67,8 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
   readonly mayGoOn = computed(() => {
     const { coins, unknown } = this.product
     const chosen = this.amount.good.value && (coins || this.instalment.value)
-    return (
-      Boolean(chosen && this.account.value?.accountNumber) && !this.amount.typing.value && !unknown
-    )
+    const typing = this.amount.typing.value || this.coins.wrong.value
+    return Boolean(chosen && this.account.value?.accountNumber) && !typing && !unknown
   })
 
   override async start() {

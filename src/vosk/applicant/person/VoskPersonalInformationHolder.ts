@@ -1,14 +1,11 @@
 import { signal } from '@preact/signals'
-import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { VoskOccupationInfoPage } from '../../doors'
 import { dialogTextKeys } from '../../parts/dialogKeys'
+import { FormHolder } from '../../parts/FormHolder'
 import { isComplete } from '../../parts/isComplete'
-import type { VoskJourney } from '../../VoskJourney'
 import { inquiryPersonalInformation, postPersonalInformation } from './operations'
 import { type Answers, isMarried, type Person, personForm } from './personForm'
-
-const popupKeys = dialogTextKeys('PersonalInfo.errorDialog')
 
 export const addressTitles = {
   registrationAddress: 'ที่อยู่ตามทะเบียนบ้าน',
@@ -22,18 +19,20 @@ export interface Applicant {
 }
 
 /** Who the applicant is, and whom they are married to. */
-export class VoskPersonalInformationHolder extends PageHolder<VoskJourney, { done(): void }> {
+export class VoskPersonalInformationHolder extends FormHolder<{ done(): void }> {
+  protected readonly popupKeys = dialogTextKeys('PersonalInfo.errorDialog')
   /** Nothing until the bank has answered. */
   readonly applicant = signal<Applicant | undefined>(undefined)
 
-  override async start() {
+  override start() {
     this.track('VOSK_3_1_personal_info')
+    return super.start()
+  }
+
+  protected async load() {
     const { applicationId: appId, productType, isReferral } = this.journey.application
     const reply = await this.ask(inquiryPersonalInformation, { appId, productType, isReferral })
-    if (!reply.ok) {
-      await this.fail(reply, popupKeys)
-      return this.input.done()
-    }
+    if (!reply.ok) return reply
     this.journey.add({ borrowerType: reply.data.borrowerType })
     const form = this.journey.resume('person', personForm(reply.data))
     this.applicant.value = { known: reply.data, form }
@@ -49,6 +48,7 @@ export class VoskPersonalInformationHolder extends PageHolder<VoskJourney, { don
   }
 
   async next({ form }: Applicant) {
+    if (!(await this.isFresh())) return
     const { maritalStatus } = form.values
     this.track('VOSK_3_2_personal_info_next', { marital_status: maritalStatus?.label ?? '' })
     if (!(await this.heard(isComplete(this.journey, form)))) return
@@ -56,8 +56,9 @@ export class VoskPersonalInformationHolder extends PageHolder<VoskJourney, { don
       applicationId: this.journey.application.applicationId,
       ...requestOf(form.values),
     })
-    if (!reply.ok) return this.fail(reply, popupKeys)
-    return this.journey.navigator.push(VoskOccupationInfoPage, {})
+    if (!reply.ok) return this.fail(reply, this.popupKeys)
+    form.settle()
+    return this.goOn(() => this.journey.navigator.push(VoskOccupationInfoPage, {}))
   }
 }
 

@@ -320,13 +320,15 @@ test('titles that didn’t come are asked for again when they are wanted', async
 
 test('whoever leaves and comes back finds what they typed', async () => {
   const { holder, journey, fields, done } = await fill()
+  const before = fields.companyName.value
   fields.companyName.value = 'ฟ้าใหม่'
   holder.end()
-  const again = (custInfoDraftId: string) =>
-    new CorvaneCustomerInfoHolder(journey, {
-      application: { ...application, custInfoDraftId },
-      done,
-    }).customer.value
-  expect(again('D1')?.form.fields.companyName.value).toBe('ฟ้าใหม่')
-  expect(again('D2')).toBeUndefined()
+  const again = async (custInfoDraftId: string) => {
+    const input = { application: { ...application, custInfoDraftId }, done }
+    const holder = new CorvaneCustomerInfoHolder(journey, input)
+    await holder.start()
+    return holder.customer.value?.form.values.companyName
+  }
+  expect(await again('D1')).toBe('ฟ้าใหม่')
+  expect(await again('D2')).toBe(before)
 })

@@ -22,9 +22,6 @@ export interface Customer {
 
 const popupKey = 'loan_customer_info.popup_primary_button'
 
-/** Whoever leaves the page and comes back finds what they filled in. */
-const begun = new WeakMap<CorvaneJourney, Customer>()
-
 /** Asks a new customer who they are. */
 export class CorvaneCustomerInfoHolder extends PageHolder<
   CorvaneJourney,
@@ -32,7 +29,7 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
 > {
   override readonly screen = 'loan_registration_customer_information'
   /** Nothing until the bank has answered. */
-  readonly customer = signal(this.findBegun())
+  readonly customer = signal<Customer | undefined>(undefined)
   private titles: Titles = []
   private application = this.input.application
 
@@ -40,23 +37,15 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
     return this.input.application.custInfoDraftId
   }
 
-  private findBegun() {
-    const customer = begun.get(this.journey)
-    return customer?.known.custInfoDraftId === this.custInfoDraftId ? customer : undefined
-  }
-
   override async start() {
     this.track('cvn_regis_input_cust_info_load')
-    if (!this.customer.value) {
-      const known = await this.during(() => loadCustomer(this.journey, this.custInfoDraftId))
-      if (!known) {
-        await this.fail({}, popupKey)
-        return this.input.done()
-      }
-      const customer = { known, form: customerForm(known) }
-      begun.set(this.journey, customer)
-      this.customer.value = customer
+    const known = await this.during(() => loadCustomer(this.journey, this.custInfoDraftId))
+    if (!known) {
+      await this.fail({}, popupKey)
+      return this.input.done()
     }
+    const form = this.journey.resume(`customer ${this.custInfoDraftId}`, customerForm(known))
+    this.customer.value = { known, form }
     // Most customers keep their title. For the others a list that didn't come is asked for again.
     await this.loadTitles()
   }
@@ -142,6 +131,7 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
     const draft = customerDraft(known, form, this.titles)
     const reply = await this.ask(updateCustomerProfileDraft, draft)
     if (!reply.ok) return this.fail({}, popupKey)
+    form.settle()
     void this.review()
   }
 
