@@ -53,20 +53,21 @@ export class VoskLoanInformationHolder extends FormHolder<{ done(): void }> {
     // Without a duration to choose, nothing can be applied for.
     if (!durationsOf(reply.data.offers).length) return {}
     const form = journey.resume('loan', loanForm(reply.data))
-    const { plan, needMoreLine } = form.fields
-    // Who was to borrow too may have been taken away on another page.
-    if (needMoreLine.tidied === 'C') {
-      const people = await this.during(() => findPeople(journey))
-      if (people?.length === 0) needMoreLine.value = 'N'
-    }
     this.loan.value = {
       application,
       information: reply.data,
       form,
       agreement: journey.resume('agreement', new Agreement(reply.data)),
-      ...fieldsOf(plan),
+      ...fieldsOf(form.fields.plan),
     }
-    await this.calculate()
+    await Promise.all([this.calculate(), this.findOthers(form)])
+  }
+
+  /** Who was to borrow too may have been taken away on another page. */
+  private async findOthers({ fields: { needMoreLine } }: LoanForm) {
+    if (needMoreLine.tidied !== 'C') return
+    const people = await this.during(() => findPeople(this.journey))
+    if (people?.length === 0) needMoreLine.value = 'N'
   }
 
   /** How the bank calls a part of the page. */

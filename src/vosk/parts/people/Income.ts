@@ -24,7 +24,7 @@ const words = {
 export class Income {
   readonly salaried
   readonly form
-  /** What becomes of a figure that isn't asked for: the bank asks about others only to complete what it has. */
+  /** The figures that aren't asked for: of the customer's own none, and of others what the bank has. */
   private readonly unasked
 
   constructor(earner: Earner, whose: 'own' | 'other') {
