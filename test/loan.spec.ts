@@ -88,3 +88,40 @@ onPhone(
     expect(await host.sent('close')).toEqual([])
   },
 )
+
+onPhone(
+  'who turns back from the loan finds it as they chose it, and that is what goes out',
+  async ({ pickUp }) => {
+    const phone = await pickUp({ story: 'home-loan-choose', way: '1000' })
+    const { module } = phone
+    await phone.press('VOSKLoanStatusTracking.continueButton')
+    await phone.press(loan('slideBarDecreaseButton'))
+    await phone.turn(loan('durationInputTextField'), '15 ปี')
+    await phone.press(loan('eDocumentCheckbox'))
+    await phone.press(loan('increaseCreditLineSection'))
+    await phone.press(module.getByText('แจ้งรายได้เพิ่ม', { exact: true }).first())
+    await phone.back()
+
+    const expectChosen = async () => {
+      await expect(phone.key(loan('increaseCreditLineValue'))).toBeVisible()
+      await expect(phone.key(loan('loanInfo_HOUSE_LOAN'))).toContainText('2,400,000.00')
+      await expect(phone.key(loan('loanInfo_DURATION'))).toContainText('15 ปี')
+      await expect(phone.key(loan('eDocumentCheckbox'))).not.toBeChecked()
+    }
+    await expectChosen()
+    await phone.back()
+    await phone.press('VOSKLoanStatusTracking.continueButton')
+    await expectChosen()
+
+    await phone.press(loan('termAndConCheckbox'))
+    for (const answer of await module.getByRole('radio', { name: 'ยินยอม', exact: true }).all()) {
+      await phone.press(answer)
+    }
+    await phone.press(loan('submitButton'))
+    await expect(phone.key('ncbConsent.acceptButton')).toBeVisible()
+    const sent = (await phone.sent('http')).map(({ body }) => JSON.parse(String(body)).query)
+    expect(sent.find((document) => document.includes('postLoanInformation'))).toMatch(
+      /loanAmount: "2400000.0", duration: "15",.* needMoreLine: "I", acceptedEDocFlag: false/,
+    )
+  },
+)

@@ -42,7 +42,14 @@ test.each<[string, VoskAddress, string[]]>([
   expect(done).not.toHaveBeenCalled()
 })
 
-test('parts that are too long are cut', () => {
-  const { holder } = open({ ...home, addressNumber: '123456789012', addressMoo: '12345' })
-  expect(holder.form.values).toMatchObject({ addressNumber: '123456789', addressMoo: '123' })
+test('whoever corrects the road keeps all else as the bank has it', () => {
+  const long = {
+    addressNumber: '199/123-125',
+    addressVillage: 'อาคารชุดบ้านสวนริมน้ำเจ้าพระยา ทาวเวอร์ เอ',
+  }
+  const { holder, done } = open({ ...home, ...long, unitNumber: '12/345-346', floorNumber: '3' })
+  holder.form.fields.addressThanon.value = 'สุขุมวิท'
+  holder.confirm()
+  const kept = { ...long, unitNumber: '12/345-346', addressThanon: 'สุขุมวิท' }
+  expect(done.mock.calls[0]?.[0]).toMatchObject(kept)
 })

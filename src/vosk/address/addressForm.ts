@@ -39,7 +39,8 @@ const someWay = (_value: string, address: Answers) =>
 export function addressForm(address: VoskAddress = {}) {
   const { addressProvince, addressDistrict, addressSubdistrict, addressZipCode } = address
   const area = { addressProvince, addressDistrict, addressSubdistrict, addressZipCode }
-  const start = (name: keyof typeof longest) => (address[name] ?? '').slice(0, longest[name])
+  // What the bank has may be longer than what is typed here. Nobody loses a part of it by correcting another.
+  const start = (name: keyof typeof longest) => address[name] ?? ''
   return new Form<Answers>(
     {
       addressNumber: start('addressNumber'),

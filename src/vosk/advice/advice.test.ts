@@ -143,6 +143,31 @@ test('incomes are saved once all who borrow have told theirs', async () => {
   expect(operations().at(-1)).toBe('postPreautoAdviceIncreaseIncome')
 })
 
+test('a co-borrower’s figure that nobody is asked for stays as the bank has it', async () => {
+  const figures = {
+    selectedIncome: '20,000',
+    selectedExtraIncome: '1,500',
+    selectedPercentageOfShareholder: '25',
+  }
+  const adviceInfo = [
+    { borrowerType: 'M', selectedOccupationGroup: 'SA', ...figures },
+    { borrowerType: 'C', selectedOccupationGroup: 'SA', ...figures },
+    { borrowerType: 'C', selectedOccupationGroup: 'SE', ...figures },
+  ]
+  const { journey, documents } = testVosk({
+    inquiryPreautoAdviceIncreaseIncome: [{ data: { adviceInfo } }],
+  })
+  const holder = new VoskPreautoAdviceOptionsIncreaseIncomeHolder(journey, { done: vi.fn() })
+  await holder.start()
+  await holder.save()
+  const told = /monthlyIncome: "(.*?)", extraMonthlyIncome: "(.*?)", shareholder: (\w+)/g
+  expect(Array.from(documents().at(-1)?.matchAll(told) ?? [], ([, ...sent]) => sent)).toEqual([
+    ['20000.00', '1500.00', 'null'],
+    ['20000.00', '1500.00', '25'],
+    ['20000.00', '1500', '25'],
+  ])
+})
+
 test.each([
   [{ offers: { defaultCreditLimit: '0' }, duration: '30' }],
   [{ offers: { defaultCreditLimit: '1800000' } }],

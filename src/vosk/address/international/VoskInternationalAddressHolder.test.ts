@@ -20,7 +20,7 @@ test('a house and a country are enough', () => {
     road: '',
     city: '',
     state: '',
-    zipCode: 'NW1 6XE NW1 6XE NW1',
+    zipCode: 'NW1 6XE NW1 6XE NW1 6XE',
   })
 })
 

@@ -21,8 +21,7 @@ export const longest = { houseNumber: 9, road: 30, city: 30, state: 30, zipCode:
 type Answers = Record<keyof typeof longest, string> & { country?: Choice }
 
 export function internationalForm(address: InternationalAddress = {}) {
-  const start = (name: keyof typeof longest) => (address[name] ?? '').slice(0, longest[name])
-  const country = address.country?.slice(0, 100)
+  const start = (name: keyof typeof longest) => address[name] ?? ''
   return new Form<Answers>(
     {
       houseNumber: start('houseNumber'),
@@ -30,7 +29,7 @@ export function internationalForm(address: InternationalAddress = {}) {
       city: start('city'),
       state: start('state'),
       zipCode: start('zipCode'),
-      country: named(country),
+      country: named(address.country),
     },
     {
       houseNumber: { required, rules: [wrongSigns] },

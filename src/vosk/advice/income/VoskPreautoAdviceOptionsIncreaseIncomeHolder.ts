@@ -74,11 +74,14 @@ export class VoskPreautoAdviceOptionsIncreaseIncomeHolder extends AdviceHolder {
     this.report('VOSK_9_2_2_1_pre_advice_add_income_save', {
       occupation_group: own.salaried ? 'SA' : 'SE',
     })
-    const told = ({ answers: { monthly, extra, share } }: Income) => ({
-      monthlyIncome: monthly,
-      extraMonthlyIncome: extra,
-      shareholder: share ? Number(share) : null,
-    })
+    const told = ({ answers: { monthly, extra, share } }: Income) => {
+      const percent = Number.parseFloat(share)
+      return {
+        monthlyIncome: monthly,
+        extraMonthlyIncome: extra,
+        shareholder: Number.isNaN(percent) ? null : percent,
+      }
+    }
     const reply = await this.ask(postPreautoAdviceIncreaseIncome, {
       leadsAppId: this.application.leadsAppId,
       ...told(own),

@@ -6,7 +6,10 @@ export type LoanInformation = DataOf<typeof inquiryLoanInformation.data>
 
 type Answer = 'Y' | 'N'
 
-/** What the customer agrees to before the loan can be applied for. Each question has an answer of its own. */
+/**
+ * What the customer agrees to before the loan can be applied for. Each question has an answer of its own, and is asked
+ * each time: nobody agrees to what they haven't seen.
+ */
 export class Agreement {
   readonly eDocument = signal(true)
   readonly terms = signal(false)
@@ -27,6 +30,11 @@ export class Agreement {
       // Nobody is asked without words.
       .filter(({ text }) => text)
       .map((question) => ({ ...question, answer: signal<Answer | undefined>(undefined) }))
+  }
+
+  /** How the documents come is no consent: it stays as the customer has chosen it. */
+  resume({ eDocument }: Agreement) {
+    this.eDocument.value = eDocument.value
   }
 
   /** One of the bank's texts, by its name. */

@@ -37,7 +37,7 @@ export class VoskLoanInfoCoborrowerHolder extends PageHolder<VoskJourney, { done
     if (information.ok && loan.ok) {
       this.loan.value = {
         information: information.data,
-        agreement: new Agreement(information.data),
+        agreement: this.journey.resume('agreement', new Agreement(information.data)),
         details: loan.data.details ?? [],
       }
       return

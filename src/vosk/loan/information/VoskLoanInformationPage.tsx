@@ -12,7 +12,8 @@ import { LoanLines } from '../../parts/loan/LoanLines'
 import { Rows } from '../../parts/Rows'
 import { VoskPage } from '../../parts/VoskPage'
 import { AgreementFields } from './AgreementFields'
-import { VoskLoanInformationHolder } from './VoskLoanInformationHolder'
+import { durationsOf } from './loanForm'
+import { type Loan, VoskLoanInformationHolder } from './VoskLoanInformationHolder'
 
 const key = (name: string) => `LoanInfoPageKey.${name}`
 
@@ -34,7 +35,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
           <Button
             label="ส่งคำขอสินเชื่อ"
             disabled={!holder.ready.value}
-            onClick={() => holder.submit()}
+            onClick={() => holder.submit(loan)}
             dataKey={key('submitButton')}
           />
         )
@@ -48,7 +49,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
           />
           <Fields>
             <SliderField
-              field={holder.amount}
+              field={loan.amount}
               {...limitsOf(loan.information.offers)}
               label="วงเงินสินเชื่อ"
               boxKey={key('slideBar')}
@@ -62,8 +63,9 @@ export function VoskLoanInformationPage(input: { done(): void }) {
           <Heading text={duration?.label} dataKey={key('durationSectionTitle')} />
           <Fields>
             <WheelField
-              field={holder.years}
-              choices={holder.durations}
+              field={loan.years}
+              choices={durationsOf(loan.information.offers)}
+              onChoose={() => holder.calculate()}
               label={duration?.label ?? ''}
               silent
               hint={duration?.labelPlaceholder}
@@ -74,7 +76,9 @@ export function VoskLoanInformationPage(input: { done(): void }) {
           </Fields>
           {calculation && (
             <>
-              {loan.information.needMoreLineFlag === '1' && <MoreLine holder={holder} />}
+              {loan.information.needMoreLineFlag === '1' && (
+                <MoreLine holder={holder} loan={loan} />
+              )}
               <LoanLines lines={chosenLoan(calculation)} />
               <AgreementFields
                 agreement={loan.agreement}
@@ -92,13 +96,13 @@ export function VoskLoanInformationPage(input: { done(): void }) {
 const ways: Record<string, string> = { C: 'ADD_COBORROWER', I: 'INCREASE_INCOME' }
 
 /** Leads to a higher limit, and tells by which way the customer has asked for it. */
-function MoreLine({ holder }: { holder: VoskLoanInformationHolder }) {
+function MoreLine({ holder, loan }: { holder: VoskLoanInformationHolder; loan: Loan }) {
   const { details } = holder.calculation.value ?? {}
-  const way = entryOf(ways, holder.needMoreLine.value)
+  const way = entryOf(ways, loan.form.values.needMoreLine)
   const find = (key: string) =>
     details?.find((detail) => detail.section === 'CREDIT_LINE' && detail.key === key)
   const { label, labelPlaceholder, remark } = find(way ?? 'INCREASE_CREDIT_LINE') ?? {}
-  const most = Number(holder.loan.value?.information.offers?.ltvLoanAmount) || 0
+  const most = Number(loan.information.offers?.ltvLoanAmount) || 0
   return (
     <section>
       <Heading
@@ -116,7 +120,7 @@ function MoreLine({ holder }: { holder: VoskLoanInformationHolder }) {
             textKey: key('increaseCreditLineTitle'),
             toldKey: key('increaseCreditLineValue'),
             moreKey: key('increaseCreditLineDetail'),
-            open: () => holder.raise(),
+            open: () => holder.raise(loan),
           },
         ]}
       />

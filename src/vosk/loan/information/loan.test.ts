@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
+import type { VoskJourney } from '../../VoskJourney'
 import { Agreement } from './Agreement'
 import { VoskLoanInfoCoborrowerHolder } from './VoskLoanInfoCoborrowerHolder'
 import { VoskLoanInformationHolder } from './VoskLoanInformationHolder'
@@ -24,48 +25,58 @@ const information = {
 }
 const figures = { data: { details: [] } }
 
+/** Comes to the page, and does there what a customer does. */
+async function come(journey: VoskJourney) {
+  const holder = new VoskLoanInformationHolder(journey, { done: vi.fn() })
+  await holder.start()
+  const loan = () => {
+    if (!holder.loan.value) throw new Error('no loan')
+    return holder.loan.value
+  }
+  return {
+    holder,
+    loan,
+    choose: (duration: number) => {
+      loan().years.value = { code: String(duration), label: `${duration} ปี` }
+      return holder.calculate()
+    },
+    agree: (answer: 'Y' | 'N' = 'Y') => {
+      const { terms, questions } = loan().agreement
+      terms.value = true
+      for (const question of questions) question.answer.value = answer
+    },
+    submit: () => holder.submit(loan()),
+  }
+}
+
 async function open(answers: Answers = {}) {
   const host = testVosk({
     inquiryLoanInformation: [{ data: information }],
     inquiryLoanCalculation: [figures],
     ...answers,
   })
-  const done = vi.fn()
-  const holder = new VoskLoanInformationHolder(host.journey, { done })
-  await holder.start()
-  const choose = async (place: number) => {
-    holder.years.value = holder.durations[place]
-    await new Promise((later) => setTimeout(later))
-  }
-  const agree = (answer: 'Y' | 'N' = 'Y') => {
-    const { agreement } = holder.loan.value ?? {}
-    if (!agreement) return
-    agreement.terms.value = true
-    for (const question of agreement.questions) question.answer.value = answer
-  }
-  return { ...host, holder, done, choose, agree }
+  return { ...host, ...(await come(host.journey)) }
 }
 
 test('what is submitted was calculated and agreed to', async () => {
-  const { holder, choose, agree, documents, page } = await open()
-  expect(holder.durations.map(({ code }) => code)).toEqual(['20', '21', '22'])
-  await choose(1)
+  const { holder, loan, choose, agree, submit, documents, page } = await open()
+  await choose(21)
   expect(documents().at(-1)).toContain('duration: 21, loanAmount: 2500000, isReferral: "0"')
   expect(holder.ready.value).toBeFalsy()
   agree('N')
   expect(holder.ready.value).toBe(true)
 
-  holder.amount.value = 2_600_000
-  expect([holder.ready.value, holder.years.value]).toEqual([undefined, undefined])
-  await holder.submit()
+  loan().amount.value = 2_600_000
+  expect([holder.ready.value, loan().years.value]).toEqual([undefined, undefined])
+  await submit()
   expect(documents().join()).not.toContain('postLoanInformation')
-  await choose(2)
-  await Promise.race([holder.submit(), new Promise((later) => setTimeout(later, 20))])
+  await choose(22)
+  void submit()
+  await expect.poll(() => page().name).toBe('VoskNcbConsentPage')
   const sent = documents().at(-1)
   expect(sent).toContain('loanAmount: "2600000.0", duration: "22"')
   expect(sent).toContain('acceptedEDocFlag: true, tcAccept: "1"')
   expect(sent).toContain('[{ key: "model", value: "N" }, { key: "revenue_20", value: "N" }]')
-  expect(page().name).toBe('VoskNcbConsentPage')
 })
 
 test('a bank that offers nothing says so, and ends the page', async () => {
@@ -81,11 +92,11 @@ test('a bank that offers nothing says so, and ends the page', async () => {
 })
 
 test('a co-borrower who is added from the page changes nothing of what is asked on it', async () => {
-  const { holder, choose, agree, documents, journey, page } = await open()
+  const { choose, agree, submit, documents, journey, page } = await open()
   journey.turnIntoReferral()
-  await choose(0)
+  await choose(20)
   agree()
-  void holder.submit()
+  void submit()
   await expect.poll(() => page().name).toBe('VoskNcbConsentPage')
   const told = documents().map((document) => /isReferral: "(.)"/.exec(document)?.[1])
   expect(told).toEqual(['0', '0', '0'])
@@ -94,33 +105,34 @@ test('a co-borrower who is added from the page changes nothing of what is asked 
 test('the bank may write a figure as a number, and a list as a list', async () => {
   const details = [{ value: 30 }, { value: '30' }, { value: ['a', 'b'] }, { value: null }, {}]
   const { holder, choose } = await open({ inquiryLoanCalculation: [{ data: { details } }] })
-  await choose(0)
+  await choose(20)
   const values = holder.calculation.value?.details?.map(({ value }) => value)
   expect(values).toEqual(['30', '30', '["a","b"]', undefined, undefined])
 })
 
 test('a calculation that fails leaves no figures, and the same duration can be chosen again', async () => {
-  const { holder, choose, journey, press } = await open({
+  const { holder, loan, choose, journey, press } = await open({
     inquiryLoanCalculation: [figures, { code: 5, head: 'No' }, figures],
   })
-  await choose(0)
+  await choose(20)
   expect(holder.calculation.value).toBeTruthy()
-  await choose(1)
-  expect(holder.calculation.value).toBeUndefined()
-  expect(journey.overlay.popup.value?.title).toBe('No')
+  const chosen = choose(21)
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('No')
+  expect([holder.calculation.value, loan().years.value]).toEqual([undefined, undefined])
   await press()
-  await choose(1)
+  await chosen
+  await choose(21)
   expect(holder.calculation.value).toBeTruthy()
 })
 
 test('who borrows with somebody else waits for them', async () => {
-  const { holder, choose, agree, page } = await open({
+  const { choose, agree, submit, page } = await open({
     inquiryLoanInformation: [{ data: { ...information, needMoreLineType: 'C' } }],
     postLoanInformation: [{ data: { coborrowerType: 'ETB' } }],
   })
-  await choose(0)
+  await choose(20)
   agree()
-  void holder.submit()
+  void submit()
   await expect.poll(() => page().name).toBe('VoskWaitCoborrowerPage')
 })
 
@@ -130,17 +142,97 @@ test.each([
   ['N', undefined, 0],
 ])('after a lost answer to a loan of kind %s comes %s', async (needMoreLineType, next, asked) => {
   const item = [{ applicationId: 'A1', loanStatus: 'COBORROWER', nextStepFlag: '0' }]
-  const { holder, choose, agree, page, press, operations } = await open({
+  const { choose, agree, submit, page, press, operations } = await open({
     inquiryLoanInformation: [{ data: { ...information, needMoreLineType } }],
     postLoanInformation: ['timeout'],
     inquiryLoanStatusTracking: [{ data: { item } }],
   })
-  await choose(0)
+  await choose(20)
   agree()
-  void holder.submit()
+  void submit()
   if (!next) await press()
   await expect.poll(() => page().name).toBe(next)
   expect(operations().filter((name) => name === 'inquiryLoanStatusTracking')).toHaveLength(asked)
+})
+
+const raisable = { ...information, needMoreLineFlag: '1' }
+const offers = (changes: object) => ({ ...raisable, offers: { ...raisable.offers, ...changes } })
+
+/** Chooses otherwise than the bank proposes, also by the page for a higher limit. */
+async function chooseAll(host: Awaited<ReturnType<typeof open>>) {
+  const { journey, holder, loan, choose, page } = host
+  void journey.navigator.push(() => null, {})
+  loan().amount.value = 2_000_000
+  await choose(21)
+  loan().agreement.eDocument.value = false
+  const raised = holder.raise(loan())
+  page().done('C')
+  await raised
+}
+
+const shown = ({ loan }: Awaited<ReturnType<typeof come>>) => {
+  const { amount, years, form, agreement } = loan()
+  return [amount.value, years.value?.code, form.values.needMoreLine, agreement.eDocument.value]
+}
+
+test.each<[string, object, unknown[], object?]>([
+  ['the same', raisable, [2_000_000, '21', 'C', false]],
+  ['more', offers({ defaultCreditLimit: '3000000' }), [2_000_000, '21', 'C', false]],
+  // They choose the duration anew, with the other amount before their eyes.
+  ['less', offers({ maximumCreditLimit: '1500000' }), [1_500_000, undefined, 'C', false]],
+  ['less time', offers({ maximumDuration: 20 }), [2_000_000, undefined, 'C', false]],
+  ['no higher limit', information, [2_000_000, '21', 'N', false]],
+  ['it to them alone', raisable, [2_000_000, '21', 'N', false], { coborrower: [] }],
+])('whoever comes back finds what they chose when the bank now offers %s', async (...road) => {
+  const [, later, expected, people = { coborrower: [{ coborrowerId: '1' }] }] = road
+  const host = await open({
+    inquiryLoanInformation: [{ data: raisable }, { data: later }],
+    inquiryCreditLineIncrease: [{ data: people }],
+  })
+  await chooseAll(host)
+  host.agree()
+  const again = await come(host.journey)
+  expect(shown(again)).toEqual(expected)
+  expect(again.holder.calculation.value !== undefined).toBe(expected[1] !== undefined)
+  // Nobody agrees to what they haven't seen.
+  expect(again.holder.ready.value).toBeFalsy()
+})
+
+test('what the screen says is what is sent, after a refusal, on the way back, and with two loans', async () => {
+  const host = await open({
+    inquiryLoanInformation: [{ data: raisable }],
+    postLoanInformation: [{ code: 5, head: 'No' }, {}],
+  })
+  const { journey, documents, operations, press } = host
+  const proposed = [2_500_000, undefined, 'N', true]
+  const chosen = [2_000_000, '21', 'C', false]
+  const sent = () => {
+    const document = documents().findLast((one) => one.includes('postLoanInformation')) ?? ''
+    const told = (name: string) => new RegExp(`\\b${name}: "?(\\w+)`).exec(document)?.[1]
+    const [amount, ...others] = ['loanAmount', 'duration', 'needMoreLine'].map(told)
+    return [Number(amount), ...others, told('acceptedEDocFlag') === 'true']
+  }
+  await chooseAll(host)
+  host.agree()
+  const refused = host.submit()
+  await press()
+  await refused
+  expect([shown(host), sent()]).toEqual([chosen, chosen])
+
+  journey.begin({ applicationId: 'A2', productType: 'VLEQ' })
+  expect(shown(await come(journey))).toEqual(proposed)
+  journey.begin({ applicationId: 'A1', productType: 'NEW_HOME' })
+  const again = await come(journey)
+  expect(shown(again)).toEqual(chosen)
+  again.loan().amount.value = 1_900_000
+  await again.choose(20)
+  for (const page of [again, await come(journey)]) {
+    page.agree()
+    void page.submit()
+    await expect.poll(() => operations().at(-1)).toBe('postLoanInformation')
+    expect(sent()).toEqual(shown(page))
+    expect(sent()).toEqual([1_900_000, '20', 'C', false])
+  }
 })
 
 test('each question counts by itself, and none without words is asked', () => {

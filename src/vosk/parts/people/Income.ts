@@ -24,19 +24,22 @@ const words = {
 export class Income {
   readonly salaried
   readonly form
-  private readonly start
+  /** The figures that aren't asked for: of the customer's own none, and of others what the bank has. */
+  private readonly unasked
 
   constructor(earner: Earner, whose: 'own' | 'other') {
     const salaried = earner.occupationGroup === 'SA'
     const { salary, sales, share } = words[whose]
     this.salaried = salaried
-    this.start = {
-      monthly: readAmount(earner.monthlyIncome),
-      extra: readAmount(earner.extraMonthlyIncome),
-      share: readAmount(earner.shareholder),
-    }
+    const has = (figure: string | undefined) =>
+      (whose === 'other' && figure?.replaceAll(',', '')) || ''
+    this.unasked = { extra: has(earner.extraMonthlyIncome), share: has(earner.shareholder) }
     this.form = new Form(
-      this.start,
+      {
+        monthly: readAmount(earner.monthlyIncome),
+        extra: readAmount(earner.extraMonthlyIncome),
+        share: readAmount(earner.shareholder),
+      },
       {
         monthly: { required: salaried ? salary : sales },
         extra: { shown: () => salaried },
@@ -52,13 +55,10 @@ export class Income {
 
   /** Whether the customer has changed something. */
   get touched() {
-    const { values } = this.form
-    return Object.entries(this.start).some(([name, value]) => values[name as 'monthly'] !== value)
+    return Object.values(this.form.fields).some(({ changed }) => changed)
   }
 
-  /** What isn't asked is empty. */
   get answers() {
-    const { monthly = '', extra = '', share = '' } = this.form.answers
-    return { monthly, extra, share }
+    return { monthly: '', ...this.unasked, ...this.form.answers }
   }
 }

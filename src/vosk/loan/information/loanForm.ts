@@ -1,0 +1,75 @@
+import { Form } from '../../../ui/form/Form'
+import type { Choice } from '../../../ui/form/options'
+import { limitsOf } from '../../parts/loan/details'
+import type { LoanInformation } from './Agreement'
+
+/** How much the customer borrows, for how long. */
+export interface Plan {
+  amount: number
+  years?: Choice
+}
+
+interface Choices {
+  plan: Plan
+  /** How the customer gets a higher limit: "C" with a co-borrower, "I" by more income, "N" not at all. */
+  needMoreLine: string
+}
+
+export type LoanForm = Form<Choices>
+
+/** What the customer chooses of what the bank offers. */
+export function loanForm(offered: LoanInformation): LoanForm {
+  const { offers, needMoreLineType = '', needMoreLineFlag } = offered
+  const { min, max } = limitsOf(offers)
+  const durations = durationsOf(offers)
+  return new Form<Choices>(
+    { plan: { amount: Number(offers?.defaultCreditLimit) || 0 }, needMoreLine: needMoreLineType },
+    {
+      plan: {
+        untold: true,
+        // The bank may offer less than before.
+        tidy(plan) {
+          const amount = Math.min(max || plan.amount, Math.max(min, plan.amount))
+          const lasts = durations.some(({ code }) => code === plan.years?.code)
+          return amount === plan.amount && lasts ? plan : { amount }
+        },
+      },
+      needMoreLine: {
+        untold: true,
+        tidy: (way) => (needMoreLineFlag === '1' ? way : needMoreLineType),
+      },
+    },
+  )
+}
+
+/** The two fields in which the customer chooses. */
+export function fieldsOf(plan: LoanForm['fields']['plan']) {
+  return {
+    /** Another amount needs another calculation, and so the duration anew. */
+    amount: {
+      get value() {
+        return plan.tidied.amount
+      },
+      set value(amount) {
+        if (amount !== plan.tidied.amount) plan.value = { amount }
+      },
+    },
+    years: {
+      get value() {
+        return plan.tidied.years
+      },
+      set value(years: Choice | undefined) {
+        plan.value = { amount: plan.tidied.amount, ...(years && { years }) }
+      },
+    },
+  }
+}
+
+export function durationsOf(offers: LoanInformation['offers']): Choice[] {
+  const { minimumDuration, maximumDuration = 0 } = offers ?? {}
+  const count = minimumDuration === undefined ? 0 : maximumDuration - minimumDuration + 1
+  return Array.from({ length: Math.max(0, count) }, (_, place) => {
+    const code = String((minimumDuration ?? 0) + place)
+    return { code, label: `${code} ปี` }
+  })
+}
