@@ -76,7 +76,9 @@ test('a form begins with what the bank says, and over it lies only what was chan
   expect(second.values).toEqual({ street: 'B', income: '2', years: [2, 3] })
 
   second.settle()
-  // Another page has told the bank of another street. How many years, it never gives back.
-  const third = begin({ street: 'C', income: '2' }, second)
+  // Another page has told the bank of another street. How many years, it never gives back, whatever the page proposes.
+  const third = begin({ street: 'C', income: '2', years: [2, 3] }, second)
   expect(third.values).toEqual({ street: 'C', income: '2', years: [2, 3] })
+  const fourth = begin({ street: 'C', income: '2', years: [9, 9] }, third)
+  expect(fourth.values.years).toEqual([2, 3])
 })

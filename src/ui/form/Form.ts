@@ -57,10 +57,7 @@ export class Form<Values extends object> {
 
   /** Lays over what it began with what the customer has changed in an earlier form of the kind, and not sent. */
   resume(left: Form<Values>) {
-    for (const name in this.fields) {
-      const field = left.fields[name]
-      if (field.changed) this.fields[name].value = field.value
-    }
+    for (const name in this.fields) this.fields[name].resume(left.fields[name])
   }
 
   /** The bank has taken what the form holds. */
@@ -101,6 +98,8 @@ export class Field<Value> {
   private readonly doubt: ReadonlySignal<string | false | undefined>
   private readonly told
   private readonly untold: boolean
+  /** Whether the bank has a value that it never gives back. */
+  private kept = false
 
   /** What the bank has, as far as it's known. */
   private start: Value
@@ -164,13 +163,20 @@ export class Field<Value> {
     return (this.told.value && this.doubt.value) || undefined
   }
 
-  /** Whether it holds something else than the bank has told or taken. */
+  /** Whether it holds something that the bank doesn't tell. */
   get changed() {
-    return !isSame(this.tidied, this.start)
+    return this.kept || !isSame(this.tidied, this.start)
+  }
+
+  resume(left: Field<Value>) {
+    if (!left.changed) return
+    this.value = left.value
+    this.kept = left.kept
   }
 
   settle() {
-    if (!this.untold) this.start = this.tidied
+    this.kept = this.untold
+    this.start = this.tidied
   }
 
   /** How often the form has held the customer back. The screen then leads to the first field that is wrong. */
