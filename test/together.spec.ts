@@ -85,6 +85,23 @@ test('who is invited accepts the terms, then borrows too, and comes back another
   expect(about[1]).toContain('APP-3001')
 })
 
+test('who has accepted on another phone goes on with the same application', async ({ host }) => {
+  await host.open({ story: 'home-loan-invited-before' })
+  await expect(host.key('PersonalInfo.nextButton')).toBeVisible()
+  const questions = (await host.sent('http')).map(({ body }) => String(body))
+  expect(questions.at(-1)).toContain('inquiryPersonalInformation (appId: \\"APP-3001\\"')
+})
+
+test('who comes back another day reads the same deadline', async ({ host }) => {
+  await host.open({ story: 'home-loan-waits' })
+  await host.key('VOSKLanding.featureTile_2').tap()
+  await host.key('ProductSelection.productCard_1').tap()
+  const text = host.key('VOSKWaitCoborrowerPageKey.html')
+  await expect(text).toContainText('28 ธ.ค. 2569 - 10:00')
+  await expect(text).toContainText('4 ม.ค. 2570')
+  await host.expectAccessible()
+})
+
 test('after a decline the customer invites another one', async ({ host }) => {
   const page = (name: string) => host.key(`VOSKChangeCoborrowerDeclinePageKey.${name}`)
   await host.open({ story: 'home-loan-declined' })

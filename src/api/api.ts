@@ -18,6 +18,8 @@ export interface ApiSettings {
   /** In milliseconds. */
   timeout: number
   status: StatusBlock
+  /** Whether arguments say what they are about. The bank gets no others. */
+  isAbout?(args: unknown): boolean
   /** Another source than the bank. It gives a reply as the bank would write it, or nothing. */
   askFirst?(questions: Question[]): Promise<string | undefined>
 }
@@ -99,7 +101,10 @@ export class Api {
     questions: Question[],
     own: RequestSettings = {},
   ): Promise<(operation: Operation) => Reply<unknown>> {
-    const { endpoint: url, trust, timeout, status, askFirst } = this.settings
+    const { endpoint: url, trust, timeout, status, isAbout, askFirst } = this.settings
+    if (isAbout && !questions.every(({ args }) => isAbout(args))) {
+      return () => ({ ok: false, failed: 'request' })
+    }
     try {
       const atHand = askFirst && (await askFirst(questions))
       if (atHand) return (operation) => readReply(atHand, operation, status)

@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest'
+import { inquiryPersonalInformation } from './applicant/person/operations'
+import { inquiryVOSKProductList } from './parts/operations'
 import { testVosk } from './testVosk'
+import { inquiryCoBorrowerAcceptance } from './together/operations'
 
 test.each([
   ['NON_REFERRAL_MORTGAGE', 'NON_REFERRAL'],
@@ -13,3 +16,15 @@ test.each([
     expect(sent('firebaseEvent')).toMatchObject([{ params: { customer_type, other: 'kept' } }])
   },
 )
+
+test('the bank is asked nothing about an application without a number', async () => {
+  const { journey, operations } = testVosk()
+  const { api } = journey
+  const person = { appId: '', productType: 'VLEQ', isReferral: '' }
+  expect(await api.call(inquiryPersonalInformation, person)).toMatchObject({ failed: 'request' })
+  await api.call(inquiryCoBorrowerAcceptance, { leadsAppId: '' })
+  expect(operations()).toEqual([])
+  await api.call(inquiryCoBorrowerAcceptance, { applicationId: '', leadsAppId: 'L1' })
+  await api.call(inquiryVOSKProductList, {})
+  expect(operations()).toHaveLength(2)
+})

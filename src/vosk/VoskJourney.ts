@@ -49,6 +49,12 @@ const nothing: Application = {
 /** What an application goes by. The bank doesn't tell it each time. */
 const names = ['applicationId', 'leadsAppId', 'productType']
 
+/** No page works on an application without one of its numbers, whatever way led to it. An empty one isn't known. */
+function namesApplication(args: unknown) {
+  const given = ['appId', 'applicationId', 'leadsAppId'].flatMap((name) => Object(args)[name] ?? [])
+  return !given.length || given.some(Boolean)
+}
+
 const entryPoints = ['WKR1Tile', 'FinancialMallBanner', 'ProductList_FinancialMall']
 
 /** The module's own version, which the bank compares with what it needs. */
@@ -80,6 +86,7 @@ export class VoskJourney extends Journey<VoskSession> {
   ) {
     super(ground, {
       ...settings,
+      api: { ...settings.api, isAbout: namesApplication },
       theme: css.theme ?? '',
       popupCards: true,
       analytics: { channel: 'channel.analytics/firebase/vosk', always: () => this.describe() },

@@ -116,7 +116,8 @@ export const VoskChangeCoborrowerDeclinePage: Door<Closing> = door(
   () => import('./together/declined/VoskChangeCoborrowerDeclinePage'),
 )
 
-export const VoskWaitCoborrowerPage: Door<Closing> = door(
+/** `later` when the customer comes back to it, and hasn't sent something just now. */
+export const VoskWaitCoborrowerPage: Door<{ later?: boolean } & Closing> = door(
   'VoskWaitCoborrowerPage',
   () => import('./loan/result/VoskWaitCoborrowerPage'),
 )

@@ -23,38 +23,51 @@ export type PreviousPage =
   | 'VOSK_DOCUMENTS_SUBMITTED'
   | 'VOSK_SUBMIT_RESULT'
   | 'VOSK_SUBMIT_RESULT_COBORROWER'
+  | 'VOSK_LOAN_STATUS_TRACKING'
 
-/** Opens the page that the bank's code names, and resolves when the customer is back. Some codes open nothing. */
+/** There are codes for no page, and the bank may have new ones. */
+const noPage = {
+  title: 'ยังไม่มีขั้นตอนถัดไป',
+  description: 'ดูสถานะการสมัครได้ที่หน้าหลัก',
+}
+
+/** Opens the page that the bank's code names, and resolves when the customer is back. Where it names none, they read so. */
 export async function openNextPage(
-  { navigator }: VoskJourney,
+  journey: VoskJourney,
   code: string | number | undefined,
   from: PreviousPage,
   productName = '',
+  /** Whether the page takes the place of the one that asks. */
+  instead = false,
 ) {
+  const { navigator } = journey
+  const open: typeof navigator.push = (page, input) =>
+    instead ? navigator.replace(page, input) : navigator.push(page, input)
   switch (String(code ?? 1)) {
     case '1':
-      return navigator.push(VoskProductIntroductionPage, {})
+      return open(VoskProductIntroductionPage, {})
     case '2':
-      return navigator.push(VoskLoanInformationPage, {})
+      return open(VoskLoanInformationPage, {})
     case '3':
-      return navigator.push(VoskLoanStatusTrackingDetailPage, {})
+      return open(VoskLoanStatusTrackingDetailPage, {})
     case '4':
-      return navigator.push(VoskUploadDocumentListPage, {})
+      return open(VoskUploadDocumentListPage, {})
     case '6':
-      return navigator.push(VoskLoanAcceptancePage, {})
+      return open(VoskLoanAcceptancePage, {})
     case '7':
-      return navigator.push(VoskCoborrowerAcceptancePage, { productName })
+      return open(VoskCoborrowerAcceptancePage, { productName })
     case '8':
-      return navigator.push(VoskPersonalInformationPage, {})
+      return open(VoskPersonalInformationPage, {})
     case '9':
-      return navigator.push(VoskWaitCoborrowerPage, {})
+      return open(VoskWaitCoborrowerPage, { later: true })
     case '10':
-      return navigator.push(VoskNoneWkrCoborrowerPage, {})
+      return open(VoskNoneWkrCoborrowerPage, {})
     case '11':
-      return navigator.push(VoskLoanStatusTrackingPage, { from })
+      return open(VoskLoanStatusTrackingPage, { from })
     case '12':
-      return navigator.push(VoskDocumentsSubmittedPage, {})
+      return open(VoskDocumentsSubmittedPage, {})
     case '13':
-      return navigator.push(VoskLoanInfoCoborrowerPage, {})
+      return open(VoskLoanInfoCoborrowerPage, {})
   }
+  await journey.tell(noPage)
 }

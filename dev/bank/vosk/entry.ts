@@ -13,15 +13,21 @@ export const accepted: Answers<Operations> = {
   },
 }
 
-/** The customer has begun an application, and goes on with it. */
-export const begun: Answers<Operations> = {
+/** The customer has an application, and goes on with it at the page of that code. */
+export const hasBegun = (
+  nextPageCode: number,
+  application = { applicationId: 'APP-1002', leadsAppId: 'L-1002' },
+): Answers<Operations> => ({
   ...accepted,
   inquiryVOSKProductList: () => {
     const { tiles, remark } = usualData(operations.inquiryVOSKProductList)
-    const application = { nextPageCode: 8, applicationId: 'APP-1002', leadsAppId: 'L-1002' }
-    return { data: { remark, tiles: tiles.map((tile: object) => ({ ...tile, ...application })) } }
+    const stands = { ...application, nextPageCode }
+    return { data: { remark, tiles: tiles.map((tile: object) => ({ ...tile, ...stands })) } }
   },
-}
+})
+
+/** They tell about themselves next. */
+export const begun = hasBegun(8)
 
 /** Somebody new. The bank knows how far they have come, and leads them on from there another day. */
 function newcomer(): Answers<Operations> {

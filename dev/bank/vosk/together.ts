@@ -1,5 +1,5 @@
 import type { Answers, Story } from '../story'
-import { accepted } from './entry'
+import { accepted, hasBegun } from './entry'
 import { usualData } from './fromFiles'
 import { described, keepHome } from './home'
 import { named } from './named'
@@ -107,9 +107,15 @@ export const togetherStories: Story<Operations>[] = [
     deepLink: 'wkrvosk://coborrower/acceptance?leadsappId=L-3001',
     answers: () => ({
       ...guest(),
-      ...accepted,
+      ...hasBegun(8, { applicationId: 'APP-3001', leadsAppId: 'L-3001' }),
       inquiryCoBorrowerAcceptance: () => ({ code: 1041 }),
     }),
+  },
+  {
+    // The customer has done their part, and comes back while the other one hasn't.
+    name: 'home-loan-waits',
+    deepLink: 'wkrvosk://vosktc',
+    answers: hasBegun(9),
   },
   {
     name: 'home-loan-declined',

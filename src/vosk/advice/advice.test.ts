@@ -5,6 +5,7 @@ import { VoskPreautoAdviceDecreaseAmountHolder } from './amount/VoskPreautoAdvic
 import { VoskPreautoAdviceOptionsIncreaseIncomeHolder } from './income/VoskPreautoAdviceOptionsIncreaseIncomeHolder'
 import { VoskPreAutoAdviceOptionHolder } from './options/VoskPreAutoAdviceOptionHolder'
 import { VoskPreautoAdviceAddCoborrowerHolder } from './people/VoskPreautoAdviceAddCoborrowerHolder'
+import { VoskLoanStatusTrackingDetailHolder } from './result/VoskLoanStatusTrackingDetailHolder'
 
 const advice = (adviceCode: string, adviceFlag: string) => ({ adviceCode, adviceFlag })
 
@@ -178,3 +179,22 @@ test.each([
   await press()
   await expect.poll(() => done.mock.calls).toHaveLength(1)
 })
+
+test.each([
+  ['PRE AUTO', 'APPROVE', '', ['VOSK_9_pre_auto_result_page']],
+  ['APPROVAL RESULT', 'APPROVE', 'VoskLoanStatusTrackingPage', []],
+  ['FOLLOW UP', 'REJECT', 'VoskLoanStatusTrackingPage', []],
+])(
+  'an old message leads from the status %s, %s to “%s”',
+  async (loanStatus, loanSubStatus, next, events) => {
+    const data = { loanStatus, loanSubStatus }
+    const { journey, page, sent } = testVosk({ inquiryLoanStatusTrackingDetail: [{ data }] })
+    void journey.navigator.push(() => null, {})
+    const holder = new VoskLoanStatusTrackingDetailHolder(journey, { done: vi.fn() })
+    void holder.start()
+    await expect.poll(() => holder.decision.value ?? page().name).toBeTruthy()
+    expect(page().name).toBe(next)
+    expect(journey.navigator.screens.value).toHaveLength(1)
+    expect(sent('firebaseEvent').map(({ eventName }) => eventName)).toEqual(events)
+  },
+)

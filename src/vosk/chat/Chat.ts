@@ -65,6 +65,12 @@ export class Chat {
     return this.listening
   }
 
+  /** Some hosts tell only of what there was when they were asked. */
+  private async listenAgain() {
+    await this.listening
+    await this.listen()
+  }
+
   private async beginListening() {
     this.lost.value = false
     const customer = await this.signIn.identify()
@@ -128,7 +134,10 @@ export class Chat {
       toDate: writeTime(readTime(createDate) - month),
     })
     const found = outcome === 'done' && readConversations(data, this.customer)
-    if (found) this.earlier.value = found
+    if (!found) return
+    // What is older than that month, and in sight, stays there.
+    const others = this.earlier.value.filter(({ id }) => !found.some((one) => one.id === id))
+    this.earlier.value = [...others, ...found]
   }
 
   /** Opens a conversation with the bank. */
@@ -145,6 +154,7 @@ export class Chat {
       issueSelected: '',
       productSelected: '',
     })
+    if (outcome === 'done') void this.listenAgain()
     return outcome
   }
 
@@ -185,7 +195,8 @@ export class Chat {
     if (outcome === 'done') {
       outcome = (await this.ask('firestoreUpdateEndProcessFlag', { documentId })).outcome
     }
-    if (outcome !== 'done') this.silenced.delete(documentId)
+    if (outcome === 'done') void this.listenAgain()
+    else this.silenced.delete(documentId)
     return outcome
   }
 

@@ -142,6 +142,56 @@ test('what ended stays in sight when another conversation begins, and nothing un
   expect(chat.said(holder)).toEqual(['Hello', 'Again'])
 })
 
+test('an earlier conversation is shown however old it is, and stays when another begins', async () => {
+  const chat = openChat()
+  const first = await begin(chat)
+  chat.store.write(fromAgent('Hello'))
+  await vi.waitUntil(() => chat.said(first).length)
+  first.end()
+  vi.setSystemTime(Date.now() + 300 * 24 * 60 * minute)
+  const holder = reopen(chat)
+  await vi.waitUntil(() => holder.canBegin)
+  expect(chat.said(holder)).toEqual(['Hello'])
+  void holder.begin()
+  await vi.waitUntil(() => holder.open.value)
+  chat.store.write(fromAgent('Again'))
+  await vi.waitUntil(() => chat.said(holder).length > 1)
+  const { createDate } = holder.open.value ?? {}
+  await vi.waitUntil(() => chat.sent('firestoreGetHistory').at(-1)?.fromDate === createDate)
+  await vi.advanceTimersByTimeAsync(100)
+  expect(chat.said(holder)).toEqual(['Hello', 'Again'])
+  // Nobody is told of their silence in what was over.
+  expect(chat.sent('firestoreAddMessage')).toEqual([])
+})
+
+test('a host that tells only when it’s asked lets a conversation begin and end', async () => {
+  const chat = openChat()
+  let conversations: object[] = []
+  const answerBy = (method: string, run: (args: { createDate?: string }) => object | undefined) => {
+    chat.phone[method] = (args: object) => {
+      const told = { status: 'success', ...run(args) }
+      setTimeout(() => chat.callOn(main, `${method}Callback`, told))
+      return null
+    }
+  }
+  answerBy('firestoreListenMessage', () => ({ data: JSON.stringify(conversations) }))
+  answerBy('firestoreAddRequest', ({ createDate }) => {
+    const messages = [{ timestamp: createDate, message: [{ text: 'Hello' }] }]
+    conversations = [{ id: '1', identifyID: 'C1', createDate, messages }]
+    return undefined
+  })
+  answerBy('firestoreAddMessage', () => undefined)
+  answerBy('firestoreUpdateEndProcessFlag', () => {
+    conversations = conversations.map((one) => ({ ...one, endProcessFlag: 'Y' }))
+    return undefined
+  })
+  const first = await begin(chat)
+  first.end()
+  await vi.advanceTimersByTimeAsync(24 * 60 * minute)
+  const holder = chat.open()
+  await vi.waitUntil(() => holder.canBegin)
+})
+
 test.each(['refuse', 'silence'] as const)(
   'a sign-in that meets %s ends in words',
   async (answer) => {
@@ -168,7 +218,7 @@ test('a sign-in that grows old is renewed behind the page, once, and loses nothi
   chat.store.write(fromAgent('Are you there?'))
   chat.store.write(fromAgent('Hello?'))
   await vi.waitUntil(() => chat.said(holder).length === 2)
-  await vi.waitUntil(() => chat.sent('firestoreListenMessage').length === 2)
+  await vi.waitUntil(() => chat.sent('firestoreListenMessage').length === 3)
   expect(chat.sent('firebaseAuthSignIn')).toHaveLength(2)
   expect(chat.popup()).toBeUndefined()
 })
@@ -216,11 +266,12 @@ test('nothing of the customer before comes into the next one’s chat', async ()
 test('a chat that still opens when the next customer comes leaves the host to them', async () => {
   const chat = openChat()
   const first = await begin(chat)
+  await vi.waitUntil(() => chat.sent('firestoreListenMessage').length === 2)
   first.end()
   const holder = reopen(chat)
   chat.journey.end()
   expect(await holder.chat.listen()).toBe(false)
-  expect(chat.sent('firestoreListenMessage')).toHaveLength(1)
+  expect(chat.sent('firestoreListenMessage')).toHaveLength(2)
 })
 
 test('who has been silent for a day is told once, and the conversation ends, if need be another time', async () => {
@@ -246,12 +297,13 @@ test('who has been silent for a day is told once, and the conversation ends, if 
 test('the next page hears of the chat again after the host has stopped telling', async () => {
   const chat = openChat()
   const holder = await begin(chat)
+  await vi.waitUntil(() => chat.sent('firestoreListenMessage').length === 2)
   chat.callOn(main, 'firestoreListenMessageCallback', { status: 'error' })
   await chat.press()
   await vi.waitUntil(() => chat.done.mock.calls.length)
   holder.end()
   chatOf(chat.journey)
-  await vi.waitUntil(() => chat.sent('firestoreListenMessage').length === 2)
+  await vi.waitUntil(() => chat.sent('firestoreListenMessage').length === 3)
 })
 
 test('an agent’s message is news until the chat is opened', async () => {

@@ -7,6 +7,7 @@ import { chatOf, type Outcome } from './Chat'
 import {
   type Choice,
   type Conversation,
+  isOver,
   isShown,
   isSilent,
   type Message,
@@ -60,7 +61,7 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
   /** The conversation that goes on. */
   readonly open = computed(() => {
     const current = this.chat.current.value
-    return current?.endProcessFlag === 'Y' ? undefined : current
+    return current && !isOver(current) ? current : undefined
   })
 
   get canBegin() {
@@ -110,7 +111,7 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
           key: `${id} ${place}`,
           message,
           mine: message.to === bank,
-          pending: id === current?.id && message.complete === 'N',
+          pending: id === this.open.value?.id && message.complete === 'N',
           day: date === before ? undefined : thaiDate(date, 'E d MMM yyyy'),
         })
         before = date

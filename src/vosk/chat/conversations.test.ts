@@ -9,10 +9,10 @@ const one = (id: string, createDate: string | null) => ({ id, createDate, messag
 test.each([
   [[one('new', ago(1)), one('old', ago(2))], 'new'],
   [[one('old', ago(2)), one('new', ago(1))], 'new'],
-  [[one('month', ago(30))], undefined],
+  [[one('old', ago(300))], 'old'],
   [[one('unknown', null)], undefined],
   [[{ ...one('new', ago(1)), messages: null }], undefined],
-])('the newest conversation of the month is the current one', (told, id) => {
+])('the newest conversation is the current one', (told, id) => {
   expect(findCurrent(readConversations(JSON.stringify(told)) ?? [])?.id).toBe(id)
 })
 

@@ -56,10 +56,15 @@ function hasBegun(read: v.InferOutput<typeof conversation>): read is Conversatio
 
 export const month = 30 * 24 * 3_600_000
 
-/** The one conversation that is shown, answered, read and ended, wherever the host lists it. */
+/** The one conversation that is answered, read and ended, wherever the host lists it. */
 export function findCurrent(conversations: Conversation[]) {
   const newest = oldestFirst(conversations).at(-1)
-  return newest && readTime(newest.createDate) > Date.now() - month ? newest : undefined
+  return newest && readTime(newest.createDate) ? newest : undefined
+}
+
+/** Whether nobody can go on with it. The customer still reads it, and may begin another. */
+export function isOver({ endProcessFlag, createDate }: Conversation) {
+  return endProcessFlag === 'Y' || readTime(createDate) <= Date.now() - month
 }
 
 export function oldestFirst(conversations: Conversation[]) {

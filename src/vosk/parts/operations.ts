@@ -1,5 +1,38 @@
-import { list, maybe, mutation, once, query, record, text } from '../../api/operation'
+import {
+  flag,
+  integer,
+  list,
+  maybe,
+  mutation,
+  once,
+  query,
+  record,
+  text,
+} from '../../api/operation'
 import { content, enclosed, feature, texts } from './schemas'
+
+/** What the bank offers this customer, and how far they have come with it. */
+export const inquiryVOSKProductList = query(
+  'inquiryVOSKProductList',
+  {},
+  maybe(
+    record({
+      tiles: maybe(
+        list(
+          record({
+            ...texts('flowType', 'productType', 'name', 'description', 'creditLimit'),
+            enabled: maybe(flag),
+            sortSequence: maybe(integer),
+            photo: maybe(record(texts('mimeType', 'data'))),
+            nextPageCode: maybe(integer),
+            ...texts('isReferral', 'borrowerType', 'applicationId', 'leadsAppId'),
+          }),
+        ),
+      ),
+      remark: maybe(text),
+    }),
+  ),
+)
 
 /** Opens an application, though it's written as a question. */
 export const inquiryMortgageEligibility = query(
@@ -37,6 +70,20 @@ export const inquiryLoanStatusTracking = query(
     contents: maybe(list(content)),
     liveChatToggleFlag: maybe(text),
     backgroundImage: maybe(list(feature)),
+  }),
+)
+
+/** What the bank has decided for now about one of them. */
+export const inquiryLoanStatusTrackingDetail = query(
+  'inquiryLoanStatusTrackingDetail',
+  { leadsAppId: text, applicationId: text },
+  record({
+    contents: maybe(list(content)),
+    ...texts('applicationId', 'leadsAppId', 'loanStatus', 'loanSubStatus', 'lastUpdateDateTime'),
+    ...texts('coborrowerDatetime', 'registrationDateTime', 'preAutoDateTime'),
+    ...texts('preAutoAdviceDateTime', 'preAutoApproveDateTime', 'followupDateTime'),
+    ...texts('loanApprovalDateTime', 'coborrowerPendingFlag', 'borrowerType', 'userSubmitDoc'),
+    ...texts('productType'),
   }),
 )
 

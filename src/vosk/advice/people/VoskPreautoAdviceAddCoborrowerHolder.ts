@@ -21,13 +21,9 @@ export class VoskPreautoAdviceAddCoborrowerHolder extends PeopleHolder<{ done():
     customer_type: 'REFERRAL',
   }
 
-  override async start() {
+  protected override async load() {
     const reply = await this.ask(inquiryPreautoAdviceAddCoborrower, this.application)
-    if (!reply.ok) {
-      await this.fail(reply, this.popups.failure)
-      if (!this.data.value) this.input.done()
-      return
-    }
+    if (!reply.ok) return reply
     // Whoever is added belongs to this application.
     this.journey.add({ applicationId: reply.data.applicationId })
     this.data.value = reply.data

@@ -1,11 +1,15 @@
 import { signal } from '@preact/signals'
 import { entryOf } from '../../../text/entryOf'
-import { VoskDocumentsSubmittedPage, VoskUploadDocumentListPage } from '../../doors'
+import {
+  VoskDocumentsSubmittedPage,
+  VoskLoanStatusTrackingPage,
+  VoskUploadDocumentListPage,
+} from '../../doors'
 import { goHome } from '../../goHome'
 import { dialogTextKeys } from '../../parts/dialogKeys'
+import { inquiryLoanStatusTrackingDetail } from '../../parts/operations'
 import { AdviceHolder } from '../AdviceHolder'
 import { VoskPreAutoAdviceOptionPage } from '../options/VoskPreAutoAdviceOptionPage'
-import { inquiryLoanStatusTrackingDetail } from './operations'
 import { type Decision, readEnd, readOutcome } from './readOutcome'
 
 const popupKeys = dialogTextKeys('collateralOwnershipSelection.errorDialog')
@@ -22,6 +26,11 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
     if (!reply.ok) {
       await this.fail(reply, popupKeys)
       return this.input.done()
+    }
+    // The bank has decided by now, and an old message still leads here.
+    if (!/^(PRE AUTO|CANCEL)$/.test(reply.data.loanStatus ?? '')) {
+      const from = 'VOSK_LOAN_STATUS_TRACKING'
+      return journey.navigator.replace(VoskLoanStatusTrackingPage, { from })
     }
     journey.preApproval = entryOf(results, reply.data.loanSubStatus ?? '')
     this.report('VOSK_9_pre_auto_result_page')

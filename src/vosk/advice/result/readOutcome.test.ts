@@ -1,22 +1,19 @@
 import { expect, test } from 'vitest'
 import { readEnd, readOutcome } from './readOutcome'
 
-const preAuto = 'PRE AUTO'
-
 test.each([
-  [preAuto, 'APPROVE', 'M', 'N', 'N', 'good', 'ดำเนินการต่อ', 'documents', false],
-  [preAuto, 'APPROVE', 'M', 'N', 'Y', 'good', 'ดำเนินการต่อ', 'submitted', false],
-  [preAuto, 'APPROVE', 'C', 'Y', 'N', 'good', 'ดำเนินการต่อ', 'documents', false],
-  [preAuto, 'APPROVE', 'M', 'Y', 'N', 'open', 'ดูคำแนะนำ', 'documents', true],
-  [preAuto, 'ADVICE', 'M', 'N', 'N', 'open', 'ดูคำแนะนำ', 'advice', false],
-  [preAuto, 'ADVICE', 'C', 'N', 'N', 'open', 'กลับหน้าหลัก', 'home', false],
-  [preAuto, 'REJECT', 'M', 'N', 'N', 'bad', 'กลับหน้าหลัก', 'home', false],
-  [preAuto, 'REJECT', 'M', 'Y', 'N', 'open', 'กลับหน้าหลัก', 'home', true],
-  ['OTHER', 'ADVICE', 'M', 'N', 'N', 'open', 'ดูคำแนะนำ', 'documents', false],
+  ['APPROVE', 'M', 'N', 'N', 'good', 'ดำเนินการต่อ', 'documents', false],
+  ['APPROVE', 'M', 'N', 'Y', 'good', 'ดำเนินการต่อ', 'submitted', false],
+  ['APPROVE', 'C', 'Y', 'N', 'good', 'ดำเนินการต่อ', 'documents', false],
+  ['APPROVE', 'M', 'Y', 'N', 'open', 'ดูคำแนะนำ', 'documents', true],
+  ['ADVICE', 'M', 'N', 'N', 'open', 'ดูคำแนะนำ', 'advice', false],
+  ['ADVICE', 'C', 'N', 'N', 'open', 'กลับหน้าหลัก', 'home', false],
+  ['REJECT', 'M', 'N', 'N', 'bad', 'กลับหน้าหลัก', 'home', false],
+  ['REJECT', 'M', 'Y', 'N', 'open', 'กลับหน้าหลัก', 'home', true],
 ])(
-  '%s %s for %s, pending %s, documents %s',
-  (loanStatus, loanSubStatus, borrowerType, pending, sent, tone, button, leads, disabled) => {
-    const decision = { loanStatus, loanSubStatus, borrowerType, userSubmitDoc: sent }
+  '%s for %s, pending %s, documents %s',
+  (loanSubStatus, borrowerType, pending, sent, tone, button, leads, disabled) => {
+    const decision = { loanSubStatus, borrowerType, userSubmitDoc: sent }
     expect(readOutcome({ ...decision, coborrowerPendingFlag: pending })).toMatchObject({
       tone,
       button,
@@ -26,6 +23,7 @@ test.each([
   },
 )
 
+const preAuto = 'PRE AUTO'
 const now = Date.parse('2027-01-10T12:00:00+07:00')
 
 test.each([

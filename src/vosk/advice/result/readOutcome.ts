@@ -2,7 +2,7 @@ import type { DataOf } from '../../../api/operation'
 import { bankTime } from '../../../text/bankTime'
 import { entryOf } from '../../../text/entryOf'
 import { thaiDate } from '../../../text/thaiDate'
-import type { inquiryLoanStatusTrackingDetail } from './operations'
+import type { inquiryLoanStatusTrackingDetail } from '../../parts/operations'
 
 export type Decision = Partial<DataOf<typeof inquiryLoanStatusTrackingDetail.data>>
 
@@ -16,7 +16,7 @@ export function readEnd({ loanStatus, loanSubStatus, ...times }: Decision, now: 
   }
   const ends = { ADVICE: times.preAutoAdviceDateTime, APPROVE: times.preAutoApproveDateTime }
   const isOver = bankTime(entryOf(ends, loanSubStatus ?? '') ?? '') < now
-  if (loanStatus !== 'PRE AUTO' || !isOver) return
+  if (!isOver) return
   return {
     title: 'คำขอสมัครสินเชื่อของคุณหมดอายุแล้ว',
     description: 'คุณสามารถส่งคำขอสมัครสินเชื่อใหม่ในวันถัดไป',
@@ -25,8 +25,7 @@ export function readEnd({ loanStatus, loanSubStatus, ...times }: Decision, now: 
 
 /** What the customer reads of the decision, and where its button leads. */
 export function readOutcome(decision: Decision) {
-  const { loanStatus, loanSubStatus, borrowerType, coborrowerPendingFlag, userSubmitDoc } = decision
-  const preAuto = loanStatus === 'PRE AUTO'
+  const { loanSubStatus, borrowerType, coborrowerPendingFlag, userSubmitDoc } = decision
   const approved = loanSubStatus === 'APPROVE'
   const rejected = loanSubStatus === 'REJECT'
   const advised = loanSubStatus === 'ADVICE'
@@ -35,7 +34,7 @@ export function readOutcome(decision: Decision) {
   const waits = pending && borrowerType === 'M'
   const home = rejected || (!approved && borrowerType === 'C')
 
-  const name = preAuto && advised ? 'advice' : preAuto && rejected ? 'reject' : 'approve'
+  const name = advised ? 'advice' : rejected ? 'reject' : 'approve'
   const time = name === 'advice' ? decision.preAutoAdviceDateTime : decision.preAutoApproveDateTime
   const date = (name !== 'reject' && thaiDate(time ?? '', 'dd MMM yyyy')) || ''
   return {
@@ -52,9 +51,9 @@ export function readOutcome(decision: Decision) {
     disabled: pending,
     leads: home
       ? 'home'
-      : preAuto && advised
+      : advised
         ? 'advice'
-        : preAuto && approved && userSubmitDoc === 'Y'
+        : approved && userSubmitDoc === 'Y'
           ? 'submitted'
           : 'documents',
   } as const

@@ -4,9 +4,9 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { openNextPage } from '../../openNextPage'
 import { byOrder } from '../../parts/byOrder'
 import { dialogTextKeys } from '../../parts/dialogKeys'
+import { inquiryVOSKProductList } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskSalesheetIndexPage } from '../salesheet/VoskSalesheetIndexPage'
-import { inquiryVOSKProductList } from './operations'
 
 type Products = DataOf<typeof inquiryVOSKProductList.data>
 export type Product = NonNullable<NonNullable<Products>['tiles']>[number]

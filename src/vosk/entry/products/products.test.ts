@@ -26,6 +26,14 @@ test('a product leads where the bank says, and nothing of another one comes alon
   expect(operations()).toEqual(['inquiryVOSKProductList'])
 })
 
+test('a product that leads to no page says so', async () => {
+  const { journey, page } = testVosk()
+  const holder = new VoskProductSelectionHolder(journey, { done: vi.fn() })
+  void holder.choose({ ...cash, nextPageCode: 5 } as never)
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('ยังไม่มีขั้นตอนถัดไป')
+  expect(page().name).toBeUndefined()
+})
+
 test('who is back at the products may leave while they load again', async () => {
   const { journey, operations } = testVosk()
   const holder = new VoskProductSelectionHolder(journey, { done: vi.fn() })

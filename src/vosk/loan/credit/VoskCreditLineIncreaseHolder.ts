@@ -35,16 +35,12 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
   }
   protected readonly origin = { entry_point: 'loan_information_addCoborrower' }
 
-  override async start() {
+  protected override async load() {
     const { applicationId, productType } = this.journey.application
     const contentType = ['VoskProductIntroduction', 'VoskCommonConfiguration']
     const args = { contentType, getContentFlag: true, productType, applicationId }
     const reply = await this.ask(inquiryCreditLineIncrease, args)
-    if (!reply.ok) {
-      await this.fail(reply, this.popups.failure)
-      if (!this.data.value) this.input.done()
-      return
-    }
+    if (!reply.ok) return reply
     const earning = reply.data.coborrower?.filter(
       ({ acceptFlag, type }) => acceptFlag === 'Y' && type === 'ETB',
     )

@@ -1,25 +1,35 @@
 import { signal } from '@preact/signals'
+import { isInDoubt } from '../../../api/readReply'
 import type { PopupKeys } from '../../../journey/Journey'
-import { PageHolder } from '../../../journey/PageHolder'
 import type { Arguments } from '../../../platform/bridge'
 import { VoskAddCoborrowerPage } from '../../doors'
 import { doubt } from '../../doubtSubmission'
-import type { VoskJourney } from '../../VoskJourney'
+import { FormHolder } from '../FormHolder'
 import { findPeople } from './findPeople'
 import { deleteCoborrower, type Person } from './operations'
 
 /** A page that lists who borrows with the customer, and lets them add somebody and take somebody away. */
-export abstract class PeopleHolder<Input> extends PageHolder<VoskJourney, Input> {
+export abstract class PeopleHolder<Input extends { done(): void }> extends FormHolder<Input> {
   readonly people = signal<readonly Person[]>([])
   /** The page keys of a failure's popup, and what those of the question before a removal begin with. */
   protected abstract readonly popups: { failure: PopupKeys; removal: string }
   /** What analytics tell of the way to a new co-borrower. */
   protected abstract readonly origin: Arguments
 
+  protected get popupKeys() {
+    return this.popups.failure
+  }
+
+  /** Somebody may have been added or taken away meanwhile, not only there. Without their list the page closes. */
+  protected override async goOn<Result>(open: () => Promise<Result>) {
+    const result = await this.heard(open())
+    await this.reload()
+    return result
+  }
+
   async add() {
     this.track('VOSK_Loan_Add_co_borrower', this.origin)
-    await this.heard(this.journey.navigator.push(VoskAddCoborrowerPage, {}))
-    await this.reload()
+    await this.goOn(() => this.journey.navigator.push(VoskAddCoborrowerPage, {}))
   }
 
   async remove({ coborrowerId = '' }: Person) {
@@ -39,13 +49,12 @@ export abstract class PeopleHolder<Input> extends PageHolder<VoskJourney, Input>
         ({ coborrowerId }) => !whom.deleteAllFlag && coborrowerId !== whom.coborrowerId,
       )
     })
-    if (outcome.is === 'refused') await this.fail(outcome, popups.failure)
-    if (outcome.is === 'unknown') {
-      await this.tell(doubt, popups.failure)
-      // The list tells.
-      await this.reload()
-    }
-    return outcome.is === 'done'
+    if (outcome.is === 'done') return true
+    if (outcome.is === 'unknown') await this.tell(doubt, popups.failure)
+    else await this.fail(outcome, popups.failure)
+    // What had no answer may have arrived since. The list tells.
+    if (outcome.is === 'unknown' || isInDoubt(outcome)) await this.reload()
+    return false
   }
 
   /** Whether somebody who leaves without a co-borrower would rather add one. */

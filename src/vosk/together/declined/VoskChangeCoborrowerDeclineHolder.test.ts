@@ -17,11 +17,12 @@ async function open(left: object, answers: Answers = {}) {
 }
 
 test.each([
-  ['Y', {}, 'VoskWaitCoborrowerPage', undefined],
-  ['N', { loanStatus: 'PRE AUTO', coBorrowerIsNTB: true }, 'VoskSubmitResultPage', 'Y'],
-  ['N', { loanStatus: 'PRE AUTO', applicationId: 'A2' }, 'VoskSubmitResultPage', 'N'],
-  ['N', { loanStatus: 'NEW' }, 'VoskLoanInformationPage', undefined],
-])('going on alone, with others pending: %s, and %o', async (pending, data, next, flag) => {
+  // The customer submitted it on another day.
+  ['Y', {}, { name: 'VoskWaitCoborrowerPage', later: true }],
+  ['N', { loanStatus: 'PRE AUTO', coBorrowerIsNTB: true }, { name: 'VoskSubmitResultPage' }],
+  ['N', { loanStatus: 'PRE AUTO', applicationId: 'A2' }, { name: 'VoskSubmitResultPage' }],
+  ['N', { loanStatus: 'NEW' }, { name: 'VoskLoanInformationPage' }],
+])('going on alone, with others pending: %s, and %o', async (pending, data, next) => {
   const { holder, page, operations, journey } = await open(
     { coborrowerPendingFlag: pending },
     { postContinueFromCoBorrowerRejected: [{ data }] },
@@ -29,8 +30,8 @@ test.each([
   const decline = holder.decline.value
   expect(decline?.text).toBe('AB')
   if (decline) void holder.goOnAlone(decline)
-  await expect.poll(() => page().name).toBe(next)
-  expect(page()).toEqual(expect.objectContaining(flag ? { coborrowerFlag: flag } : {}))
+  // Nobody borrows with them any more, as the result takes it when it isn't told otherwise.
+  await expect.poll(page).toEqual({ ...next, done: expect.any(Function) })
   expect(operations().includes('postContinueFromCoBorrowerRejected')).toBe(pending === 'N')
   expect(journey.application).toMatchObject({
     applicationId: 'applicationId' in data ? 'A2' : 'A1',

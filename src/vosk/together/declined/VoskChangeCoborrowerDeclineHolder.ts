@@ -63,14 +63,16 @@ export class VoskChangeCoborrowerDeclineHolder extends PageHolder<VoskJourney, {
     const { navigator } = journey
     this.track('VOSK_Loan_Apply_alone')
     // Others may still agree.
-    if (left.coborrowerPendingFlag === 'Y') return navigator.push(VoskWaitCoborrowerPage, {})
+    if (left.coborrowerPendingFlag === 'Y') {
+      return navigator.push(VoskWaitCoborrowerPage, { later: true })
+    }
     const { leadsAppId } = journey.application
     const outcome = await this.send(postContinueFromCoBorrowerRejected, { leadsAppId })
     if (outcome.is !== 'done') return tellMiss(journey, outcome, popupKeys)
-    const { applicationId, loanStatus, coBorrowerIsNTB } = outcome.data ?? {}
+    const { applicationId, loanStatus } = outcome.data ?? {}
     journey.add({ applicationId })
     if (loanStatus !== 'PRE AUTO') return navigator.reset(VoskLoanInformationPage, {})
-    return navigator.reset(VoskSubmitResultPage, { coborrowerFlag: coBorrowerIsNTB ? 'Y' : 'N' })
+    return navigator.reset(VoskSubmitResultPage, {})
   }
 
   inviteAnother() {

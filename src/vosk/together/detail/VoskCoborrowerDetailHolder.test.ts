@@ -6,6 +6,10 @@ import { VoskCoborrowerDetailHolder } from './VoskCoborrowerDetailHolder'
 const labelList = [{ labelCode: 'CO_BORROWER', label: 'Together' }]
 const coborrower = [{ coborrowerId: 'CB1' }, { coborrowerId: 'CB2' }]
 
+const listed = (...ids: string[]) => ({
+  data: { coborrower: ids.map((coborrowerId) => ({ coborrowerId })) },
+})
+
 async function open(answers: Answers = {}) {
   const host = testVosk({
     inquiryCreditLineIncrease: [
@@ -14,9 +18,10 @@ async function open(answers: Answers = {}) {
     ],
     ...answers,
   })
-  const holder = new VoskCoborrowerDetailHolder(host.journey, { done: vi.fn() })
+  const done = vi.fn()
+  const holder = new VoskCoborrowerDetailHolder(host.journey, { done })
   await holder.start()
-  return { ...host, holder }
+  return { ...host, holder, done }
 }
 
 test('the texts and the highest number stay when a later answer has none', async () => {
@@ -48,10 +53,12 @@ test('who is taken away goes alone, and stays when the bank refuses', async () =
 })
 
 test.each([
-  ['have them no more', [{ data: { coborrower: [{ coborrowerId: 'CB2' }] } }], 0],
+  ['have them no more', [listed('CB2')], 0],
   // Asked in vain, and loaded again.
-  ['couldn’t be had at once', ['timeout', { data: { coborrower: [{ coborrowerId: 'CB2' }] } }], 1],
-] as const)('after a lost answer to a removal the lists %s', async (_case, lists, questions) => {
+  ['couldn’t be had at once', ['timeout' as const, listed('CB2')], 1],
+  // The removal arrives while the customer reads that it failed.
+  ['still have them', [listed('CB1', 'CB2'), listed('CB2')], 1],
+])('after a lost answer to a removal the lists %s', async (_case, lists, questions) => {
   const { holder, press, operations } = await open({
     inquiryCreditLineIncrease: [{ data: { labelList, coborrower } }, ...lists],
     deleteCoborrower: ['timeout'],
@@ -62,6 +69,30 @@ test.each([
   await removed
   expect(holder.people.value).toEqual([expect.objectContaining({ coborrowerId: 'CB2' })])
   expect(operations().filter((name) => name === 'deleteCoborrower')).toHaveLength(1)
+})
+
+test('who comes back from the next pages skips whoever was added there', async () => {
+  const { holder, journey, press, documents } = await open({
+    inquiryCreditLineIncrease: [{ data: { labelList } }, listed('CB3')],
+  })
+  void journey.navigator.push(() => null, {})
+  void holder.skip()
+  journey.navigator.close()
+  await expect.poll(() => holder.people.value).toHaveLength(1)
+  void holder.skip()
+  await press()
+  await expect.poll(() => documents().at(-1)).toContain('deleteAllFlag: true')
+})
+
+test('a list that can’t be loaded anew closes the page', async () => {
+  const { holder, journey, press, done } = await open({
+    inquiryCreditLineIncrease: [{ data: { labelList, coborrower } }, 'offline'],
+  })
+  void journey.navigator.push(() => null, {})
+  void holder.add()
+  journey.navigator.close()
+  await press()
+  await expect.poll(() => done.mock.calls).toHaveLength(1)
 })
 
 test('who skips goes on without those who were added, once the bank has let them go', async () => {

@@ -22,7 +22,7 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
     entry_point: 'occupation_information_repayOption_addCoborrower',
   }
 
-  override async start() {
+  protected override async load() {
     const { journey } = this
     const { applicationId, productType } = journey.application
     const reply = await this.ask(inquiryCreditLineIncrease, {
@@ -31,11 +31,7 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
       productType,
       applicationId,
     })
-    if (!reply.ok) {
-      await this.fail(reply, this.popups.failure)
-      if (!this.words.value) this.input.done()
-      return
-    }
+    if (!reply.ok) return reply
     const { coborrower = [], maxCoborrower = this.most.value } = reply.data
     this.words.value ??= reply.data
     this.people.value = coborrower
@@ -62,11 +58,11 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
       if (!(await this.delete({ coborrowerId: '', deleteAllFlag: true }))) return
       this.people.value = []
     }
-    this.goOn()
+    void this.next()
   }
 
-  goOn() {
-    void this.journey.navigator.push(VoskPersonalInformationPage, {})
+  next() {
+    return this.goOn(() => this.journey.navigator.push(VoskPersonalInformationPage, {}))
   }
 
   readTerms() {

@@ -39,7 +39,7 @@ export function VoskCoborrowerDetailPage(input: { done(): void }) {
             <Button
               label="ยืนยัน"
               disabled={!people.length}
-              onClick={() => holder.goOn()}
+              onClick={() => holder.next()}
               dataKey={`${keys}.confirmButton`}
             />
           </>

@@ -3,8 +3,11 @@ import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { VoskPersonalInformationPage } from '../../doors'
 import { tellMiss } from '../../doubtSubmission'
+import { goHome } from '../../goHome'
+import { openNextPage } from '../../openNextPage'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { openSalesheet } from '../../parts/openSalesheet'
+import { inquiryVOSKProductList } from '../../parts/operations'
 import type { Application, VoskJourney } from '../../VoskJourney'
 import { inquiryCoBorrowerAcceptance, postCoBorrowerAcceptance } from '../operations'
 import { keepInvitation, recallInvitation } from './keptInvitation'
@@ -23,6 +26,11 @@ const popupKeys = dialogKeys(key('errorDialog'))
 
 const alreadyAccepted = 1041
 const tooLate = 3001
+
+const notFound = {
+  title: 'ไม่พบคำขอสินเชื่อ',
+  description: 'ไม่สามารถดำเนินการต่อจากคำเชิญนี้ได้ ดูสถานะการสมัครได้ที่หน้าหลัก',
+}
 
 const questions = {
   Y: {
@@ -66,11 +74,33 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
         return
       }
     } else if (reply.refused?.code === alreadyAccepted) {
-      this.join(input.fromLink ? await this.heard(recallInvitation(journey)) : {})
-      return journey.navigator.reset(VoskPersonalInformationPage, {})
+      return this.goOn()
     }
     await this.fail(reply.ok ? {} : reply, popupKeys)
     input.done()
+  }
+
+  /** The customer has accepted before. Where this phone doesn't know for which application, their products tell. */
+  private async goOn() {
+    const { journey, input } = this
+    const { leadsAppId } = journey.application
+    const known = input.fromLink ? await this.heard(recallInvitation(journey)) : journey.application
+    if (known.applicationId) {
+      this.join(known)
+      return journey.navigator.reset(VoskPersonalInformationPage, {})
+    }
+    const reply = await this.ask(inquiryVOSKProductList, {})
+    if (!reply.ok) {
+      await this.fail(reply, popupKeys)
+      return input.done()
+    }
+    const product = reply.data?.tiles?.find((one) => one.leadsAppId === leadsAppId)
+    if (product) {
+      const { nextPageCode, name } = product
+      this.join(product)
+      await this.heard(openNextPage(journey, nextPageCode, 'DEEPLINK', name, true))
+    } else await this.tell(notFound, popupKeys)
+    goHome(journey)
   }
 
   /** The application is somebody else's, and so the customer counts as referred. */

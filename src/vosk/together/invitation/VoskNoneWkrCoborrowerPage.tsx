@@ -1,8 +1,7 @@
-import { useState } from 'preact/hooks'
-import { thaiDate } from '../../../text/thaiDate'
 import { VoskLoanInformationPage } from '../../doors'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
+import { useSubmission } from '../../parts/useSubmission'
 import { received } from '../../received'
 import { inquiryNoneWkrCoborrower } from '../operations'
 
@@ -10,6 +9,7 @@ const key = (name: string) => `VOSKNoneWkrCoborrowerPageKey.${name}`
 
 /** The application is in, though who borrows too is no customer of the bank yet. */
 export function VoskNoneWkrCoborrowerPage({ done }: { done(): void }) {
+  const submission = useSubmission(true)
   const { answer, journey } = useAnswer({
     operation: inquiryNoneWkrCoborrower,
     args: () => ({}),
@@ -21,14 +21,13 @@ export function VoskNoneWkrCoborrowerPage({ done }: { done(): void }) {
     missed: ({ navigator }) => navigator.replace(VoskLoanInformationPage, {}),
     excuse: received,
   })
-  const [now] = useState(() => new Date().toISOString())
   return (
     <MessagePage
       dataKey={key('appBar')}
       icon="ic_green_check_filled"
       outcome="good"
-      text={answer?.textArea}
-      values={{ applicationDate: thaiDate(now, 'dd MMM yyyy - HH:mm') ?? '' }}
+      text={submission.time.value ? answer?.textArea : ''}
+      values={{ applicationDate: submission.write('dd MMM yyyy - HH:mm') }}
       back={{ run: () => done() }}
       buttons={[
         {

@@ -35,7 +35,7 @@ test.each([
   },
 )
 
-test('who has accepted before goes on with that application, and with no other', async () => {
+test('who has accepted before goes on with that application', async () => {
   const { holder, journey, page } = await open({
     inquiryCoBorrowerAcceptance: [{ data }, { code: 1041 }],
   })
@@ -45,12 +45,31 @@ test('who has accepted before goes on with that application, and with no other',
   void holder.start()
   await expect.poll(() => page().name).toBe('VoskPersonalInformationPage')
   expect(journey.application).toMatchObject({ applicationId: 'A9', productType: 'VLEQ' })
-
-  journey.begin({ leadsAppId: 'L10' })
-  void holder.start()
-  await expect.poll(() => journey.application.isReferral).toBe('1')
-  expect(journey.application.applicationId).toBe('')
 })
+
+const product = { leadsAppId: 'L9', applicationId: 'A9', productType: 'VLEQ', borrowerType: 'C' }
+const someoneElses = { leadsAppId: 'L8', applicationId: 'A8', nextPageCode: 8 }
+
+test.each([
+  ['their application at the loan', { ...product, nextPageCode: 13 }, 'VoskLoanInfoCoborrowerPage'],
+  ['their application at no page', { ...product, nextPageCode: 5 }, 'VoskLandingPage'],
+  ['another application', someoneElses, 'VoskLandingPage'],
+])(
+  'who has accepted on another phone, where the products have %s, comes to %3$s',
+  async (_case, tile, next) => {
+    const { holder, journey, page, press } = await open({
+      inquiryCoBorrowerAcceptance: [{ code: 1041 }],
+      inquiryVOSKProductList: [{ data: { tiles: [someoneElses, tile] } }],
+    })
+    void journey.navigator.push(() => null, {})
+    void holder.start()
+    if (next === 'VoskLandingPage') await press()
+    await expect.poll(() => page().name).toBe(next)
+    expect(journey.navigator.screens.value).toHaveLength(1)
+    const known = tile === someoneElses ? '' : 'A9'
+    expect(journey.application).toMatchObject({ applicationId: known, leadsAppId: 'L9' })
+  },
+)
 
 test.each([
   [3001, 'VoskCoborrowerDeclinedPage'],
