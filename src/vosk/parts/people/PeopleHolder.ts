@@ -1,5 +1,4 @@
 import { signal } from '@preact/signals'
-import { isInDoubt } from '../../../api/readReply'
 import type { PopupKeys } from '../../../journey/Journey'
 import type { Arguments } from '../../../platform/bridge'
 import { VoskAddCoborrowerPage } from '../../doors'
@@ -45,15 +44,18 @@ export abstract class PeopleHolder<Input extends { done(): void }> extends FormH
     const { applicationId } = journey.application
     const outcome = await this.send(deleteCoborrower, { applicationId, ...whom }, async () => {
       const people = await findPeople(journey)
+      if (people) this.people.value = people
       return people?.every(
         ({ coborrowerId }) => !whom.deleteAllFlag && coborrowerId !== whom.coborrowerId,
       )
     })
     if (outcome.is === 'done') return true
-    if (outcome.is === 'unknown') await this.tell(doubt, popups.failure)
-    else await this.fail(outcome, popups.failure)
-    // What had no answer may have arrived since. The list tells.
-    if (outcome.is === 'unknown' || isInDoubt(outcome)) await this.reload()
+    if (outcome.is === 'refused') await this.fail(outcome, popups.failure)
+    else {
+      await this.tell(doubt, popups.failure)
+      // The list tells.
+      await this.reload()
+    }
     return false
   }
 

@@ -53,12 +53,11 @@ test('who is taken away goes alone, and stays when the bank refuses', async () =
 })
 
 test.each([
-  ['have them no more', [listed('CB2')], 0],
+  ['has them no more', [listed('CB2')], 0, ['CB2']],
   // Asked in vain, and loaded again.
-  ['couldn’t be had at once', ['timeout' as const, listed('CB2')], 1],
-  // The removal arrives while the customer reads that it failed.
-  ['still have them', [listed('CB1', 'CB2'), listed('CB2')], 1],
-])('after a lost answer to a removal the lists %s', async (_case, lists, questions) => {
+  ['couldn’t be had at once', ['timeout' as const, listed('CB2')], 1, ['CB2']],
+  ['still has them', [listed('CB1', 'CB2')], 1, ['CB1', 'CB2']],
+])('after a lost answer to a removal the list %s', async (_case, lists, questions, left) => {
   const { holder, press, operations } = await open({
     inquiryCreditLineIncrease: [{ data: { labelList, coborrower } }, ...lists],
     deleteCoborrower: ['timeout'],
@@ -67,7 +66,7 @@ test.each([
   await press()
   for (let question = 0; question < questions; question++) await press()
   await removed
-  expect(holder.people.value).toEqual([expect.objectContaining({ coborrowerId: 'CB2' })])
+  expect(holder.people.value.map(({ coborrowerId }) => coborrowerId)).toEqual(left)
   expect(operations().filter((name) => name === 'deleteCoborrower')).toHaveLength(1)
 })
 
