@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
-import { type Form, isSame } from '../../ui/form/Form'
+import { type Field, type Form, isSame } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
 import { SuggestHolder } from '../../ui/form/SuggestHolder'
 import { byOrder } from '../parts/byOrder'
@@ -126,8 +126,10 @@ export class Home {
   }
 
   private tell(answers: Partial<Answers>) {
-    for (const [name, value] of Object.entries(answers))
-      Object.assign(this.form.fields[name as keyof Answers], { value })
+    for (const [name, value] of Object.entries(answers)) {
+      const field = this.form.fields[name as keyof Answers] as Field<unknown>
+      field.begin(value)
+    }
   }
 
   /** A project goes with its developer. One that isn't in the lists may be any developer's. */
