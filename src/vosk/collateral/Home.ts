@@ -35,8 +35,8 @@ export class Home {
   private place: Project | undefined
   /** What was told of each home, by its card. The one without a card is described. */
   private told = new Map<string | undefined, Partial<Answers>>()
-  /** The card that was chosen when the customer began to describe another home, and what was told of that by then. */
-  private left?: { card: HomeCard; begun: Answers }
+  /** The card that was chosen before the customer went to describe another home, and what was told of that then. */
+  private left?: { card: HomeCard; another: Partial<Answers> }
 
   constructor(
     readonly known: Known,
@@ -82,12 +82,13 @@ export class Home {
   resume({ form, told }: Home) {
     const { card } = form.fields
     if (!card.changed) return this.form.resume(form)
-    const known = this.cards.find(({ sequence }) => sequence === card.value?.sequence)
+    const chosen = card.value
+    const known = chosen && this.cards.find(({ sequence }) => sequence === chosen.sequence)
     this.told = told
     this.tell({
       ...form.values,
       // The bank may no longer go by what it knows: then the same home is described.
-      ...(card.value && !known && placeOf(card.value)),
+      ...(chosen && !known && placeOf(chosen)),
       card: known,
     })
   }
@@ -108,14 +109,15 @@ export class Home {
   describeAnother() {
     const { card } = this.form.values
     this.turnTo(undefined)
-    this.left = card && { card, begun: this.form.values }
+    this.left = card && { card, another: aboutHome(this.form.values) }
     this.another.value = true
   }
 
   /** Brings the cards back. Who has told nothing of another home finds theirs chosen. */
   showCards() {
     this.another.value = false
-    if (this.left && isSame(this.left.begun, this.form.values)) this.turnTo(this.left.card)
+    const { left } = this
+    if (left && isSame(left.another, aboutHome(this.form.values))) this.turnTo(left.card)
   }
 
   /** The bank keeps the owners of one home alone. */

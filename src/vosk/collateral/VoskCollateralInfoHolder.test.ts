@@ -541,6 +541,15 @@ test('a listed house waits for its lists, and goes out whole', async () => {
   })
 })
 
+test('a project of which the bank has no houses goes out without one', async () => {
+  const answers = { inquiryMortgageProjectAppraisalMasters: [{ code: 1999 }] }
+  const { home, tell, post } = await open({}, {}, { answers })
+  tell({ ...newHome, developer, project })
+  await home.chooseProject()
+  tell({ area: '60.00' })
+  expect(await post()).toEqual({ ...newHomeSent, ...listedSent, areaSize: '60.00' })
+})
+
 const cards = [
   { ...card, collateralSelected: 'Y' },
   { ...card, sequence: '9', collateralProjectName: 'ริมคลอง' },
@@ -682,6 +691,7 @@ test('the answers about a home go with its card, and come back with it', async (
   const { home } = road
   const missing = () =>
     Object.entries(home.form.fields).flatMap(([name, { wrong }]) => (wrong ? [name] : []))
+  home.form.check()
   choose(road, 1)
   const asked = [
     'deed',
@@ -694,6 +704,8 @@ test('the answers about a home go with its card, and come back with it', async (
     'isRight',
   ]
   expect(missing().sort()).toEqual(asked.sort())
+  // Nobody has left it out yet.
+  expect(home.form.fields.deed.error).toBeUndefined()
   home.own({ code: '2', label: 'เรา' })
   choose(road, 0)
   // Of the owners the bank keeps only the last.

@@ -79,8 +79,10 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
     const { journey } = this
     const missed = home.isTogether ? undefined : await this.during(() => home.findOut())
     if (!(await this.heard(isComplete(journey, home.form)))) return
-    // What the bank has made of a house stands in its lists alone.
-    if (missed && isListed(home.form.answers)) return this.fail(missed, this.popupKeys)
+    const { answers } = home.form
+    // What the bank has made of a house stands in its lists alone. Of some projects it has none, and says so.
+    if (missed && isListed(answers) && (missed.failed || answers.plot))
+      return this.fail(missed, this.popupKeys)
     this.trackHome(home)
     const request = collateralRequest(home, journey.application)
     const reply = await this.ask(postCollateralInformation, request)
