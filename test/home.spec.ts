@@ -115,3 +115,51 @@ testOnPhone('what a press brings onto a long page comes into sight', async ({ pi
   await phone.back()
   await expect(phone.key(key('carouselCardList'))).toBeInViewport({ ratio: 1 })
 })
+
+testOnPhone(
+  'who goes back too far and corrects their work finds the home that they chose',
+  async ({ pickUp }) => {
+    testOnPhone.slow()
+    const phone = await pickUp({ story: 'home-equity-home', way: '1000' })
+    const { module } = phone
+    const bodies = async () => (await phone.sent('http')).map(({ body }) => String(body))
+    /** What the bank has of the home. */
+    const posted = async () => {
+      const body = (await bodies()).findLast((body) => body.includes('postCollateralInformation'))
+      const names =
+        /(projectName|titleDeedNumber|estimatePrice|addressNumber|residentialStatus): "[^"]*"/g
+      return JSON.parse(body ?? '').query.match(names)
+    }
+    const next = async () => {
+      await phone.press(key('nextButton'))
+      await expect(phone.key(key('nextButton'))).toBeHidden()
+    }
+
+    await phone.press(key('carouselCardList-1'))
+    await phone.type(key('titleDeedNumberInput'), '12345')
+    await phone.type(key('areaSizeInput'), '6000')
+    await phone.type(key('estimatePriceInput'), '200000000')
+    await phone.press(key('collateralOwnerShipDropdown'))
+    await phone.press(module.getByText('ผู้กู้เป็นเจ้าของคนเดียว'))
+    await phone.press('collateralOwnershipSelection.confirmButton')
+    await phone.press(key('residentialOption0Radio'))
+    await phone.press(key('collateralStatusOption1Radio'))
+    await phone.press(key('fireInsuranceOption1Radio'))
+    await phone.press(key('lifeInsuranceOption1Radio'))
+    await phone.press(key('confirmationCheckbox'))
+    await next()
+    const first = await posted()
+
+    await phone.back()
+    await phone.back()
+    await phone.back()
+    await phone.press('OccupationInfo.workAddressTextBox')
+    await phone.type('input_house_number_input', '7')
+    await phone.press('next_btn')
+    await phone.press('OccupationInfo.nextButton')
+    await phone.press('next_btn_operative_acc')
+    await expect(phone.key(key('projectNameInput'))).toHaveValue('ริมธาร เรสซิเดนซ์')
+    await next()
+    expect(await posted()).toEqual(first)
+  },
+)

@@ -36,11 +36,20 @@ export const findHouses: Answers<Operations> = {
 }
 
 /** Keeps what the applicant has told of the home, and shows it when they come back. */
-export function keepHome(start: object = {}): Answers<Operations> {
+export function keepHome(
+  start: object = {},
+  person: Answers<Operations> = {},
+): Answers<Operations> {
   const { collateralInfo, ...data } = usualData(inquiryCollateralInformation)
   let known = { ...data, collateralInfo: { ...collateralInfo, ...start } }
   return {
-    inquiryCollateralInformation: () => ({ data: known }),
+    inquiryCollateralInformation: (call, { applicationId: appId, ...args }, customer) => {
+      const applicant = person.inquiryPersonalInformation?.(call, { appId, ...args }, customer).data
+      const { code = known.collateralInfo.maritalStatus } = applicant?.maritalStatus ?? {}
+      return {
+        data: { ...known, collateralInfo: { ...known.collateralInfo, maritalStatus: code } },
+      }
+    },
     postCollateralInformation: (_call, { collateralAddress, ...told }) => {
       const product = told.productType === 'NEW_HOME' ? '' : '_VLEQ'
       const constructions = { groupName: `CONSTRUCTION${product}` }

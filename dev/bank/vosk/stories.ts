@@ -17,20 +17,23 @@ import { work, workStories } from './work'
 type Operations = typeof operations
 
 /** What the bank answers where a story says nothing else. */
-export const usual = (): Answers<Operations> => ({
-  ...fromFiles(operations),
-  ...findPlaces,
-  ...chatAnswers,
-  ...person(),
-  ...work(),
-  ...findHouses,
-  ...keepHome(),
-  ...owners(),
-  ...people(),
-  ...calculateLoan,
-  ...confirmByPassword(),
-  ...usualUploads(),
-})
+export function usual(): Answers<Operations> {
+  const applicant = person()
+  return {
+    ...fromFiles(operations),
+    ...findPlaces,
+    ...chatAnswers,
+    ...applicant,
+    ...work(),
+    ...findHouses,
+    ...keepHome({}, applicant),
+    ...owners(),
+    ...people(),
+    ...calculateLoan,
+    ...confirmByPassword(),
+    ...usualUploads(),
+  }
+}
 
 /** Each stage of the home loan has a file of its own. */
 export const stories: Story<Operations>[] = [

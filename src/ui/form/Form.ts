@@ -139,6 +139,12 @@ export class Field<Value> {
     this.typed.value = value
   }
 
+  /** Asks anew, with what was answered before. What is missing may still come. */
+  begin(value: Value) {
+    this.value = value
+    this.told.value = this.form.open === true
+  }
+
   /** The value as it is once the customer leaves the field. The form judges by this. */
   get tidied() {
     return this.inOrder.value

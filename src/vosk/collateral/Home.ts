@@ -1,5 +1,6 @@
+import { signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
-import type { Form } from '../../ui/form/Form'
+import { type Field, type Form, isSame } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
 import { SuggestHolder } from '../../ui/form/SuggestHolder'
 import { byOrder } from '../parts/byOrder'
@@ -7,8 +8,8 @@ import { wordsOf } from '../parts/LabelList'
 import { asked } from '../parts/labels'
 import type { VoskJourney } from '../VoskJourney'
 import { type Appraisal, areaOf, flat } from './appraisal'
-import { type Answers, homeForm } from './homeForm'
-import { wrongTradeName } from './homeRules'
+import { type Answers, aboutHome, homeForm, nothingTold } from './homeForm'
+import { placeOf, wrongTradeName } from './homeRules'
 import type { inquiryCollateralInformation } from './operations'
 import type { Project, Projects } from './Projects'
 
@@ -26,10 +27,16 @@ export class Home {
   readonly isTogether: boolean
   readonly cards: readonly HomeCard[]
   readonly form: Form<Answers>
+  /** Whether the customer describes a home that isn't among the cards, and doesn't see them. */
+  readonly another = signal(false)
   readonly developer: SuggestHolder
   readonly project: SuggestHolder
   /** The project that the other answers belong to. */
   private place: Project | undefined
+  /** What was told of each home, by its card. The one without a card is described. */
+  private told = new Map<string | undefined, Partial<Answers>>()
+  /** The card that was chosen before the customer went to describe another home, and what was told of that then. */
+  private left?: { card: HomeCard; another: Partial<Answers> }
 
   constructor(
     readonly known: Known,
@@ -42,12 +49,8 @@ export class Home {
     const hasCards =
       !this.isNew && !this.isTogether && journey.application.flowType === 'NON_REFERRAL_MORTGAGE'
     this.cards = hasCards ? byOrder(known.collateralCardList, ({ sequence }) => sequence) : []
-    this.form = journey.resume('home', homeForm(this))
-    const { card } = this.form.fields
-    const left = card.value
-    // The bank has told of the same homes anew.
-    if (left && !this.cards.includes(left))
-      card.value = this.cards.find(({ sequence }) => sequence === left.sequence)
+    this.form = homeForm(this)
+    journey.resume('home', this)
     this.developer = new SuggestHolder(this.form.fields.developer, {
       choices: () => this.findDevelopers(),
       wrong: wrongTradeName,
@@ -75,11 +78,60 @@ export class Home {
     return asked(this.known.labelList, code, when)
   }
 
-  /** Another home has another deed, area and price. */
-  chooseCard(chosen: HomeCard) {
-    const { card, cardDeed, cardArea, cardPrice } = this.form.fields
-    card.value = chosen
-    for (const field of [cardDeed, cardArea, cardPrice]) field.value = ''
+  /** Goes on with what the customer has changed and not sent. No home is put together from two. */
+  resume({ form, told }: Home) {
+    const { card } = form.fields
+    if (!card.changed) return this.form.resume(form)
+    const chosen = card.value
+    const known = chosen && this.cards.find(({ sequence }) => sequence === chosen.sequence)
+    this.told = told
+    this.tell({
+      ...form.values,
+      // The bank may no longer go by what it knows: then the same home is described.
+      ...(chosen && !known && placeOf(chosen)),
+      card: known,
+    })
+  }
+
+  /** The bank has taken what the form holds. */
+  settle() {
+    this.form.settle()
+    this.left = undefined
+  }
+
+  /** Turns to a home that the bank knows, or to the one that is described. The answers about a home go with it. */
+  turnTo(chosen: HomeCard | undefined) {
+    const { values } = this.form
+    this.told.set(values.card?.sequence, aboutHome(values))
+    this.tell({ ...(this.told.get(chosen?.sequence) ?? nothingTold), card: chosen })
+  }
+
+  describeAnother() {
+    const { card } = this.form.values
+    this.turnTo(undefined)
+    this.left = card && { card, another: aboutHome(this.form.values) }
+    this.another.value = true
+  }
+
+  /** Brings the cards back. Who has told nothing of another home finds theirs chosen. */
+  showCards() {
+    this.another.value = false
+    const { left } = this
+    if (left && isSame(left.another, aboutHome(this.form.values))) this.turnTo(left.card)
+  }
+
+  /** The bank keeps the owners of one home alone. */
+  own(ownership: Choice) {
+    for (const [home, answers] of this.told)
+      this.told.set(home, { ...answers, ownership: undefined })
+    this.form.fields.ownership.value = ownership
+  }
+
+  private tell(answers: Partial<Answers>) {
+    for (const [name, value] of Object.entries(answers)) {
+      const field = this.form.fields[name as keyof Answers] as Field<unknown>
+      field.begin(value)
+    }
   }
 
   /** A project goes with its developer. One that isn't in the lists may be any developer's. */
@@ -151,13 +203,13 @@ export class Home {
     return named(this.projects.plans(this.form.values), ({ modelName }) => modelName)
   }
 
-  /** Finds out which of the bank's developers, projects and houses is meant, if its lists can be had. */
-  async settle() {
-    await this.load()
-    if (!this.projects.developers(undefined).length) return
+  /** Finds out which of the bank's developers, projects and houses is meant, or why its lists can't be had. */
+  async findOut() {
+    const missed = await this.load()
+    if (!this.projects.developers(undefined).length) return missed
     await this.developer.settle()
     await this.project.settle()
-    await this.load()
+    return this.load()
   }
 
   /** Fetches the lists that belong to what is told. */

@@ -7,7 +7,8 @@ import type { SectionProps } from './VoskCollateralInfoPage'
 
 /** The homes that the bank knows already. The customer chooses one, or describes another. */
 export function HomeCards({ home }: SectionProps) {
-  const { card, another } = home.form.fields
+  const { card } = home.form.fields
+  const { another } = home
   const ref = useInSight(!another.value)
   if (!home.cards.length || another.value) return null
   const title = home.word('CAROUSEL_CARDS_SECTION')
@@ -19,13 +20,11 @@ export function HomeCards({ home }: SectionProps) {
           label={title}
           items={home.cards}
           chosen={card.value}
-          onChoose={(chosen) => home.chooseCard(chosen)}
+          onChoose={(chosen) => home.turnTo(chosen)}
           last={{
             icon: picture('add_icon'),
             label: 'เพิ่มทรัพย์สิน',
-            open: () => {
-              another.value = true
-            },
+            open: () => home.describeAnother(),
           }}
           dataKey="CollateralInfo.carouselCardList"
         >

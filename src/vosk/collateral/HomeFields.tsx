@@ -3,13 +3,12 @@ import { PageField } from '../../ui/form/PageField'
 import { Heading } from '../parts/Heading'
 import { DescribedFields } from './DescribedFields'
 import { KnownFields } from './KnownFields'
-import { chosenCard } from './knownHomeRules'
 import type { SectionProps } from './VoskCollateralInfoPage'
 
 /** What the home is like, and whose. */
 export function HomeFields({ holder, home }: SectionProps) {
   const { values, fields } = home.form
-  const card = chosenCard(values)
+  const { card, ownership } = values
   return (
     <>
       <Heading text={home.word('COLLATERAL_SECTION')} dataKey="CollateralInfo.header" />
@@ -22,7 +21,7 @@ export function HomeFields({ holder, home }: SectionProps) {
         <PageField
           {...home.words('COLLATERAL_OWNERSHIP')}
           field={fields.ownership}
-          text={fields.ownership.value?.label}
+          text={ownership?.label}
           onOpen={() => holder.chooseOwnership(home)}
           labelKey="CollateralInfo.collateralOwnerShipLabel"
           dataKey="CollateralInfo.collateralOwnerShipDropdown"

@@ -26,7 +26,7 @@ export function KnownFields({ home, card }: { home: Home; card: HomeCard }) {
         TITLE_DEED_NUMBER: (words) => (
           <TextField
             {...words}
-            field={fields.cardDeed}
+            field={fields.deed}
             typing={deedTyping}
             labelKey="CollateralInfo.titleDeedNumberLabel"
             dataKey="CollateralInfo.titleDeedNumberInput"
@@ -35,7 +35,7 @@ export function KnownFields({ home, card }: { home: Home; card: HomeCard }) {
         AREA_SIZE_SQ_WA: (words) => (
           <TextField
             {...words}
-            field={fields.cardArea}
+            field={fields.area}
             typing={{ ...typings.satang, most: 10 }}
             labelKey="CollateralInfo.areaSizeLabel"
             dataKey="CollateralInfo.areaSizeInput"
@@ -44,7 +44,7 @@ export function KnownFields({ home, card }: { home: Home; card: HomeCard }) {
         ESTIMATE_PRICE: (words) => (
           <TextField
             {...words}
-            field={fields.cardPrice}
+            field={fields.price}
             typing={typings.satang}
             labelKey="CollateralInfo.estimatePriceLabel"
             dataKey="CollateralInfo.estimatePriceInput"

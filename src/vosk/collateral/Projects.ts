@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type { Api } from '../../api/api'
 import type { DataOf } from '../../api/operation'
+import type { Unanswered } from '../../journey/Journey'
 import type { Choice } from '../../ui/form/options'
 import type { Appraisal } from './appraisal'
 import { inquiryMortgageCompanyMasters, inquiryMortgageProjectAppraisalMasters } from './operations'
@@ -30,17 +31,21 @@ interface Place {
 export class Projects {
   private readonly groups = signal<readonly Group[] | undefined>(undefined)
   private readonly appraisals = signal<Record<string, readonly Appraisal[]>>({})
-  private readonly running = new Map<string, Promise<void>>()
+  private readonly running = new Map<string, Promise<Unanswered | undefined>>()
 
   constructor(private readonly api: Api) {}
 
-  /** Fetches what isn't there yet. What can't be had is asked for again at the next occasion. */
+  /**
+   * Fetches what isn't there yet, or hands back why something can't be had. That is asked for again at the next
+   * occasion.
+   */
   async load({ project, plot }: Place) {
-    await Promise.all([
+    const missed = await Promise.all([
       this.loadGroups(),
-      project?.code && this.loadAppraisals(project.code),
-      project?.code && plot && this.loadAppraisals(project.code, plot.code),
+      project?.code ? this.loadAppraisals(project.code) : undefined,
+      project?.code && plot ? this.loadAppraisals(project.code, plot.code) : undefined,
     ])
+    return missed.find(Boolean)
   }
 
   /** The developers of a project; all of them while there is none from the list. */
@@ -87,7 +92,8 @@ export class Projects {
     return this.once('', async () => {
       if (this.groups.value) return
       const reply = await this.api.call(inquiryMortgageCompanyMasters, {})
-      if (reply.ok) this.groups.value = reply.data.masterDataList ?? []
+      if (!reply.ok) return reply
+      this.groups.value = reply.data.masterDataList ?? []
     })
   }
 
@@ -97,13 +103,13 @@ export class Projects {
       if (this.appraisals.value[key]) return
       const args = { projectCode, plotNo }
       const reply = await this.api.call(inquiryMortgageProjectAppraisalMasters, args)
-      if (!reply.ok) return
+      if (!reply.ok) return reply
       this.appraisals.value = { ...this.appraisals.value, [key]: reply.data.masterDataList ?? [] }
     })
   }
 
   /** Who asks while the answer is on its way waits for the same one. */
-  private once(key: string, work: () => Promise<void>) {
+  private once(key: string, work: () => Promise<Unanswered | undefined>) {
     const begun = this.running.get(key) ?? work().finally(() => this.running.delete(key))
     this.running.set(key, begun)
     return begun

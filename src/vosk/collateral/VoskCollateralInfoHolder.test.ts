@@ -23,6 +23,7 @@ const card = {
   collateralAmphor: 'พระโขนง',
   collateralProvince: 'กรุงเทพฯ',
   collateralPostcode: '10260',
+  collateralAddressFormatted: '9/1 บางจาก',
 }
 
 const masters = {
@@ -79,9 +80,10 @@ async function open(
   { answers = {}, data = {} }: { answers?: object; data?: object } = {},
 ) {
   const labelList = codes.map((labelCode) => ({ labelCode }))
+  const known = { data: { labelList, collateralInfo: info, ...data } }
   const host = testVosk(
     {
-      inquiryCollateralInformation: [{ data: { labelList, collateralInfo: info, ...data } }],
+      inquiryCollateralInformation: [known],
       inquiryMortgageCompanyMasters: [{ data: masters }],
       inquiryMortgageProjectAppraisalMasters: [{ data: { masterDataList: [house] } }],
       postCollateralInformation: [{ data: { nextPageCode: '2' } }],
@@ -89,29 +91,39 @@ async function open(
     },
     { applicationId: 'A1', productType: 'NEW_HOME', ...application },
   )
-  const done = vi.fn()
   void host.journey.navigator.push(() => null, {})
-  const holder = new VoskCollateralInfoHolder(host.journey, { done })
-  await holder.start()
-  const home = holder.home.value
-  if (!home) throw new Error('no home')
-  if (!home.isTogether) await home.load()
 
-  /** What the bank got, without what is empty. */
-  const post = async () => {
-    void holder.next(home)
-    await expect.poll(() => host.operations().at(-1)).toBe('postCollateralInformation')
-    const [document = ''] = host.documents().slice(-1)
-    const values = Array.from(document.matchAll(/(\w+): "([^"]*)"/g), ([, name, value]) => [
-      name,
-      value,
-    ])
-    return Object.fromEntries(values.filter(([, value]) => value))
+  /** The customer comes to the page, for the first time or again. The bank may know more by then. */
+  const come = async (more: object = {}) => {
+    Object.assign(known.data, more)
+    const done = vi.fn()
+    const holder = new VoskCollateralInfoHolder(host.journey, { done })
+    await holder.start()
+    const home = holder.home.value
+    if (!home) throw new Error('no home')
+    if (!home.isTogether) await home.load()
+
+    /** What the bank got, without what is empty. */
+    const post = async () => {
+      const before = host.documents().length
+      void holder.next(home)
+      await expect
+        .poll(() => host.operations().slice(before))
+        .toContain('postCollateralInformation')
+      const document = host.documents().findLast((one) => one.includes('postCollateral')) ?? ''
+      const values = Array.from(document.matchAll(/(\w+): "([^"]*)"/g), ([, name, value]) => [
+        name,
+        value,
+      ])
+      return Object.fromEntries(values.filter(([, value]) => value))
+    }
+    const tell = (values: object) => {
+      for (const [name, value] of Object.entries(values))
+        Object(home.form.fields)[name].value = value
+    }
+    return { holder, home, done, post, tell }
   }
-  const tell = (values: object) => {
-    for (const [name, value] of Object.entries(values)) Object(home.form.fields)[name].value = value
-  }
-  return { ...host, holder, home, done, post, tell }
+  return { ...host, ...(await come()), come }
 }
 
 const construction = (code: string) => ({ code, label: code })
@@ -388,36 +400,15 @@ const describedOwn = {
   address,
 }
 
-test('who turns back and comes again finds the home that they chose, with what they told of it', async () => {
-  const collateralCardList = [
-    { ...card, collateralSelected: 'Y' },
-    { ...card, sequence: '9' },
-  ]
-  const { home, journey, tell } = await open({}, own, { data: { collateralCardList } })
-  const [, chosen] = home.cards
-  if (chosen) home.chooseCard(chosen)
-  tell({ cardDeed: '12' })
-  const again = new VoskCollateralInfoHolder(journey, { done: vi.fn() })
-  await again.start()
-  const { cards = [], form } = again.home.value ?? {}
-  expect(form?.values.cardDeed).toBe('12')
-  expect(cards.indexOf(form?.values.card as never)).toBe(1)
-})
-
-test('a home that the bank knows needs little more, and another one is described', async () => {
+test('a home that the bank knows needs little more', async () => {
   const collateralCardList = [
     { ...card, sequence: '9' },
     { ...card, collateralSelected: 'Y' },
   ]
-  const { holder, home, tell, post, done } = await open({ titleDeedNumber: '99' }, own, {
-    data: { collateralCardList },
-  })
-  const [chosen, other] = home.cards
-  expect([chosen?.sequence, other?.sequence]).toEqual(['7', '9'])
-  for (const card of [other, chosen]) if (card) home.chooseCard(card)
-  expect(home.form.fields.cardDeed.value).toBe('')
+  const { home, tell, post } = await open({}, own, { data: { collateralCardList } })
+  expect(home.cards.map(({ sequence }) => sequence)).toEqual(['7', '9'])
   // A low price is doubted, and taken.
-  tell({ ...ownHome, cardDeed: '12', cardArea: '35.00', cardPrice: '9999.99' })
+  tell({ ...ownHome, deed: '12', area: '35.00', price: '9999.99' })
   expect(await post()).toEqual({
     ...ownHomeSent,
     constructionType: '10',
@@ -435,12 +426,7 @@ test('a home that the bank knows needs little more, and another one is described
     carouselCardSequence: '7',
     crmCollateralFlag: 'Y',
   })
-  expect(home.form.fields.cardPrice.warning).toBeDefined()
-
-  tell({ another: true })
-  expect([home.form.right, home.form.fields.deed.value]).toEqual([false, ''])
-  holder.back()
-  expect([home.form.right, done.mock.calls.length]).toEqual([true, 0])
+  expect(home.form.fields.price.warning).toBeDefined()
 })
 
 test('a home of one’s own is described without what only a sale has', async () => {
@@ -514,13 +500,15 @@ test.each<[string, string, boolean]>([
 })
 
 test('what the bank refuses stays on the page, and a home that doesn’t come ends it', async () => {
-  const answers = { postCollateralInformation: [{ code: 1999, head: 'ไม่ได้' }] }
-  const { holder, home, journey, press } = await openKept(answers)
+  const answers = { postCollateralInformation: [{ code: 1999, head: 'ไม่ได้' }, {}] }
+  const { holder, home, journey, press, tell, come } = await openKept(answers)
+  tell({ price: '6000000.00' })
   const tried = holder.next(home)
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('ไม่ได้')
   await press()
   await tried
   expect(journey.navigator.screens.value).toHaveLength(1)
+  expect(await (await come()).post()).toMatchObject({ estimatePrice: '6000000.00' })
 
   const host = testVosk({ inquiryCollateralInformation: [{}] })
   const done = vi.fn()
@@ -530,12 +518,213 @@ test('what the bank refuses stays on the page, and a home that doesn’t come en
   expect(done).toHaveBeenCalled()
 })
 
-test('without the bank’s lists a home that was kept still goes out', async () => {
-  const answers = {
-    inquiryMortgageCompanyMasters: ['offline'],
-    inquiryMortgageProjectAppraisalMasters: ['offline'],
-  }
-  const { post } = await openKept(answers)
-  const { collateralCompanyCode, ...others } = keptSent
-  expect(await post()).toEqual({ ...others, mfTopFlag: 'N', appraisalPrice: '123' })
+test('a listed house waits for its lists, and goes out whole', async () => {
+  // When the page opens, and at the first press.
+  const lost = ['offline', 'offline']
+  const { holder, home, post, press, operations } = await openKept({
+    inquiryMortgageCompanyMasters: [...lost, { data: masters }],
+    inquiryMortgageProjectAppraisalMasters: [
+      ...lost,
+      ...lost,
+      { data: { masterDataList: [house] } },
+    ],
+  })
+  const tried = holder.next(home)
+  await press()
+  await tried
+  expect(operations()).not.toContain('postCollateralInformation')
+  expect(await post()).toMatchObject({
+    collateralCompanyCode: 'C1',
+    appraisalPrice: '2400000',
+    riskClass: 'R1',
+    mfInsurancePrice: '900000',
+  })
+})
+
+test('a project of which the bank has no houses goes out without one', async () => {
+  const answers = { inquiryMortgageProjectAppraisalMasters: [{ code: 1999 }] }
+  const { home, tell, post } = await open({}, {}, { answers })
+  tell({ ...newHome, developer, project })
+  await home.chooseProject()
+  tell({ area: '60.00' })
+  expect(await post()).toEqual({ ...newHomeSent, ...listedSent, areaSize: '60.00' })
+})
+
+const cards = [
+  { ...card, collateralSelected: 'Y' },
+  { ...card, sequence: '9', collateralProjectName: 'ริมคลอง' },
+]
+/** What the bank says of the home whose card was chosen and sent. */
+const keptCard = {
+  constructionCode: '10',
+  constructionType: 'คอนโด',
+  developer: 'ธารทอง',
+  projectName: 'ริมธาร',
+  titleDeedNumber: '12',
+  areaSize: '35',
+  estimatePrice: '2000000',
+  collateralOwnershipCode: '1',
+  collateralOwnership: 'ฉัน',
+  residentialStatus: 'Y',
+  collateralStatus: 'N',
+  fireInsurance: 'N',
+  confirmation: '1',
+}
+const cardSent = { carouselCardSequence: '7', crmCollateralFlag: 'Y', estimatePrice: '2000000.00' }
+const anotherHome = { ...ownHome, ...describedOwn, price: '6000000.00' }
+const anotherSent = { projectName: 'สวน', crmCollateralFlag: 'N', estimatePrice: '6000000.00' }
+/** The same home, once the bank no longer goes by what it knows. */
+const cardDescribed = {
+  constructionType: '10',
+  projectName: 'ริมธาร',
+  addressNumber: '9/1',
+  crmCollateralFlag: 'N',
+}
+
+type Road = Awaited<ReturnType<typeof open>>
+
+const openCards = () =>
+  open(keptCard, own, {
+    data: { collateralCardList: cards, collateralAddress: { ...address, addressNumber: '9/1' } },
+  })
+
+function describe({ home, tell }: Road) {
+  home.describeAnother()
+  tell(anotherHome)
+}
+
+/** Past the cards to the page before. */
+function leave({ holder, done }: Road) {
+  for (let press = 0; press < 2 && !done.mock.calls.length; press++) holder.back()
+  expect(done).toHaveBeenCalled()
+}
+
+function choose({ home }: Road, place: number) {
+  const chosen = home.cards[place]
+  if (chosen) home.turnTo(chosen)
+}
+
+test.each<[string, (road: Road) => unknown, object]>([
+  ['nothing was touched', () => undefined, cardSent],
+  [
+    'a price was corrected',
+    ({ tell }) => tell({ price: '3000000.00' }),
+    { ...cardSent, estimatePrice: '3000000.00' },
+  ],
+  ['another home was described', describe, anotherSent],
+  [
+    'another home was described, and then the known one chosen again',
+    (road) => {
+      describe(road)
+      road.holder.back()
+      choose(road, 0)
+    },
+    cardSent,
+  ],
+  [
+    'the way to another home was only looked at',
+    ({ home, holder }) => {
+      home.describeAnother()
+      holder.back()
+    },
+    cardSent,
+  ],
+  [
+    'another card was chosen',
+    (road) => {
+      choose(road, 1)
+      road.tell({ ...ownHome, deed: '5', area: '40.00', price: '4000000.00', livesThere: 'N' })
+    },
+    {
+      carouselCardSequence: '9',
+      projectName: 'ริมคลอง',
+      estimatePrice: '4000000.00',
+      residentialStatus: 'N',
+    },
+  ],
+  [
+    'the customer’s work has changed',
+    ({ journey }) => journey.turnIntoReferral(),
+    { ...cardDescribed, estimatePrice: '2000000.00', residentialStatus: 'Y' },
+  ],
+  [
+    'another card was chosen, and then the customer’s work has changed',
+    (road) => {
+      choose(road, 1)
+      road.tell({ ...ownHome, deed: '5', area: '40.00', price: '4000000.00' })
+      road.journey.turnIntoReferral()
+    },
+    { ...cardDescribed, projectName: 'ริมคลอง', estimatePrice: '4000000.00' },
+  ],
+])('who leaves the page and comes back sends what they see: %s', async (_, walk, sent) => {
+  const road = await openCards()
+  await walk(road)
+  leave(road)
+  const { post, home } = await road.come()
+  expect(home.form.right).toBe(true)
+  expect(await post()).toMatchObject(sent)
+})
+
+test('what was sent is what the bank says when the customer comes back', async () => {
+  const road = await openCards()
+  describe(road)
+  expect(await road.post()).toMatchObject(anotherSent)
+  await expect.poll(() => road.page().name).toBe('VoskLoanInformationPage')
+  leave(road)
+  const { post } = await road.come({
+    collateralInfo: {
+      ...keptCard,
+      constructionCode: '02',
+      projectName: 'สวน',
+      projectCode: 'P1',
+      developer: 'ลำพู',
+      developerCode: 'G1',
+      estimatePrice: '6000000',
+    },
+    collateralCardList: [card],
+  })
+  expect(await post()).toMatchObject(anotherSent)
+})
+
+test('the answers about a home go with its card, and come back with it', async () => {
+  const road = await openCards()
+  const { home } = road
+  const missing = () =>
+    Object.entries(home.form.fields).flatMap(([name, { wrong }]) => (wrong ? [name] : []))
+  home.form.check()
+  choose(road, 1)
+  const asked = [
+    'deed',
+    'area',
+    'price',
+    'ownership',
+    'livesThere',
+    'isMortgaged',
+    'fire',
+    'isRight',
+  ]
+  expect(missing().sort()).toEqual(asked.sort())
+  // Nobody has left it out yet.
+  expect(home.form.fields.deed.error).toBeUndefined()
+  home.own({ code: '2', label: 'เรา' })
+  choose(road, 0)
+  // Of the owners the bank keeps only the last.
+  expect(missing()).toEqual(['ownership'])
+})
+
+test('an ownership with a spouse ends with the marriage', async () => {
+  const info = { ...kept, collateralOwnershipCode: '2', maritalStatus: 'M' }
+  const { home, come } = await open(info)
+  expect(home.form.values.ownership?.code).toBe('2')
+  const { ownership } = (await come({ collateralInfo: { ...info, maritalStatus: 'S' } })).home.form
+    .fields
+  expect([ownership.tidied, ownership.wrong]).toEqual([undefined, required])
+})
+
+test('each application has a home of its own', async () => {
+  const road = await openCards()
+  road.tell({ price: '3000000.00' })
+  road.journey.begin({ applicationId: 'A2', productType: 'VLEQ', flowType: own.flowType })
+  const { post } = await road.come()
+  expect(await post()).toMatchObject({ applicationId: 'A2', ...cardSent })
 })

@@ -1,30 +1,32 @@
 import { signal } from '@preact/signals'
-import { PageHolder } from '../../journey/PageHolder'
 import { VoskAddressPage } from '../address/VoskAddressPage'
 import { openNextPage } from '../openNextPage'
 import { dialogTextKeys } from '../parts/dialogKeys'
+import { FormHolder } from '../parts/FormHolder'
 import { isComplete } from '../parts/isComplete'
-import type { VoskJourney } from '../VoskJourney'
 import { collateralRequest } from './collateralRequest'
 import { Home } from './Home'
 import { isListed } from './homeRules'
 import { VoskInsuranceDocumentPage } from './insurance/VoskInsuranceDocumentPage'
 import { VoskLifeInsurancePage } from './insurance/VoskLifeInsurancePage'
-import { chosenCard } from './knownHomeRules'
 import { inquiryCollateralInformation, postCollateralInformation } from './operations'
 import { VoskOwnershipSelectionPage } from './owners/VoskOwnershipSelectionPage'
 import { Projects } from './Projects'
 
-const popupKeys = dialogTextKeys('CollateralInfo.errorDialog')
-
 /** Asks for the home that secures the loan. */
-export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): void }> {
+export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
+  protected readonly popupKeys = dialogTextKeys('CollateralInfo.errorDialog')
   /** Nothing until the bank has answered. */
   readonly home = signal<Home | undefined>(undefined)
+  private readonly projects = new Projects(this.journey.api)
 
-  override async start() {
+  override start() {
     this.track('VOSK_5_1_collateral_info')
-    const { application, api, isCoBorrower } = this.journey
+    return super.start()
+  }
+
+  protected async load() {
+    const { application, isCoBorrower } = this.journey
     const { applicationId, productType, isReferral } = application
     const reply = await this.ask(inquiryCollateralInformation, {
       group: isCoBorrower ? 'CO_BORROWER_COLLATERAL' : 'COLLATERAL',
@@ -32,11 +34,8 @@ export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): 
       productType,
       isReferral,
     })
-    if (!reply.ok) {
-      await this.fail(reply, popupKeys)
-      return this.input.done()
-    }
-    const home = new Home(reply.data, this.journey, new Projects(api))
+    if (!reply.ok) return reply
+    const home = new Home(reply.data, this.journey, this.projects)
     this.home.value = home
     // The customer fills in the page meanwhile.
     if (!home.isTogether) void home.load()
@@ -44,8 +43,8 @@ export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): 
 
   /** From another home back to the cards, and otherwise to the page before. */
   back() {
-    const another = this.home.value?.form.fields.another
-    if (another?.value) another.value = false
+    const home = this.home.value
+    if (home?.another.value) home.showCards()
     else this.input.done()
   }
 
@@ -59,11 +58,11 @@ export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): 
     if (entered) address.value = entered
   }
 
-  async chooseOwnership({ form, info }: Home) {
+  async chooseOwnership(home: Home) {
     const ownership = await this.journey.navigator.push(VoskOwnershipSelectionPage, {
-      maritalStatus: info.maritalStatus ?? '',
+      maritalStatus: home.info.maritalStatus ?? '',
     })
-    if (ownership) form.fields.ownership.value = ownership
+    if (ownership) home.own(ownership)
   }
 
   readFireInsurance({ known }: Home) {
@@ -76,20 +75,27 @@ export class VoskCollateralInfoHolder extends PageHolder<VoskJourney, { done(): 
   }
 
   async next(home: Home) {
+    if (!(await this.isFresh())) return
     const { journey } = this
-    if (!home.isTogether) await this.during(() => home.settle())
+    const missed = home.isTogether ? undefined : await this.during(() => home.findOut())
     if (!(await this.heard(isComplete(journey, home.form)))) return
+    const { answers } = home.form
+    // What the bank has made of a house stands in its lists alone. Of some projects it has none, and says so.
+    if (missed && isListed(answers) && (missed.failed || answers.plot))
+      return this.fail(missed, this.popupKeys)
     this.trackHome(home)
     const request = collateralRequest(home, journey.application)
     const reply = await this.ask(postCollateralInformation, request)
-    if (!reply.ok) return this.fail(reply, popupKeys)
-    return openNextPage(journey, reply.data?.nextPageCode, 'VOSK_COLLATERAL_INFORMATION')
+    if (!reply.ok) return this.fail(reply, this.popupKeys)
+    home.settle()
+    const { nextPageCode } = reply.data ?? {}
+    return this.goOn(() => openNextPage(journey, nextPageCode, 'VOSK_COLLATERAL_INFORMATION'))
   }
 
   private trackHome({ form: { values, answers } }: Home) {
     const yesNo = (is: boolean) => (is ? 'Yes' : 'No')
     this.track('VOSK_5_2_collateral_info_next', {
-      collateral_type: chosenCard(answers)?.collateralName ?? answers.construction?.label,
+      collateral_type: answers.card?.collateralName ?? answers.construction?.label,
       MF_project: yesNo(isListed(values)),
       fire_insurance: yesNo(answers.fire === 'Y'),
       CL_insurance: yesNo(answers.life === 'Y'),

@@ -4,8 +4,7 @@ import type { VoskAddress } from '../address/VoskAddress'
 import type { Application } from '../VoskJourney'
 import { flat, priceFor } from './appraisal'
 import type { Home, HomeCard } from './Home'
-import { isListed } from './homeRules'
-import { chosenCard } from './knownHomeRules'
+import { isListed, placeOf } from './homeRules'
 import type { postCollateralInformation } from './operations'
 
 type Request = ArgumentsOf<typeof postCollateralInformation.arguments.entries>
@@ -13,7 +12,7 @@ type Request = ArgumentsOf<typeof postCollateralInformation.arguments.entries>
 /** What the bank gets: what the customer was asked, and what follows from it. */
 export function collateralRequest(home: Home, application: Application): Request {
   const { answers } = home.form
-  const card = chosenCard(answers)
+  const { card } = answers
   return {
     applicationId: application.applicationId,
     productType: application.productType,
@@ -40,21 +39,14 @@ export function collateralRequest(home: Home, application: Application): Request
 
 function knownHome({ form }: Home, card: HomeCard): Partial<Request> {
   const { answers } = form
-  const address = {
-    addressNumber: card.collateralAddressNo,
-    addressDistrict: card.collateralAmphor,
-    addressSubdistrict: card.collateralTumbon,
-    addressProvince: card.collateralProvince,
-    addressZipCode: card.collateralPostcode,
-  }
   return {
     constructionType: card.collateralType,
     developer: card.collateralDeveloper,
     projectName: card.collateralProjectName,
-    titleDeedNumber: answers.cardDeed,
-    areaSize: answers.cardArea,
-    estimatePrice: answers.cardPrice,
-    collateralAddress: located(address, card.collateralType),
+    titleDeedNumber: answers.deed,
+    areaSize: answers.area,
+    estimatePrice: answers.price,
+    collateralAddress: located(placeOf(card).address, card.collateralType),
     carouselCardSequence: card.sequence,
     crmCollateralFlag: 'Y',
   }
@@ -65,9 +57,9 @@ function describedHome({ form, isNew, projects }: Home): Partial<Request> {
   const { construction, developer, address } = answers
   const house = isNew && isListed(answers) ? projects.house(answers) : undefined
   const chosen = answers.project
-  // One that was kept doesn't know its company.
+  // One that was kept doesn't know whether the bank serves it first.
   const project =
-    (!chosen?.companyCode &&
+    (chosen?.isTop === undefined &&
       projects.projects(developer).find(({ code }) => code === chosen?.code)) ||
     chosen
   const price = house ? priceFor(house, construction?.code, answers.area) : answers.keptPrice

@@ -4,21 +4,43 @@ import type { Home } from './Home'
 import { type HomeAnswers, homeRules, startHome } from './homeRules'
 import { type InstallmentAnswers, installmentRules, startInstallment } from './installmentRules'
 import { type InsuranceAnswers, insuranceRules, startInsurance } from './insuranceRules'
-import { type KnownHomeAnswers, knownHomeRules, startKnownHome } from './knownHomeRules'
 import { type StatusAnswers, startStatus, statusRules } from './statusRules'
 
-export type Answers = KnownHomeAnswers &
-  HomeAnswers &
+export type Answers = HomeAnswers &
   StatusAnswers &
   InstallmentAnswers &
   InsuranceAnswers &
   ConfirmationAnswers
 
+/** Of another home nothing is told yet. */
+export const nothingTold = {
+  construction: undefined,
+  developer: undefined,
+  project: undefined,
+  address: undefined,
+  deed: '',
+  area: '',
+  price: '',
+  ownership: undefined,
+  livesThere: '',
+  isMortgaged: '',
+  isAtBank: '',
+  bank: undefined,
+  fire: '',
+  use: undefined,
+  isRight: false,
+} satisfies Partial<Answers>
+
+/** What is told of one home, and says nothing of another. */
+export function aboutHome(answers: Answers): Partial<Answers> {
+  const names = Object.keys(nothingTold) as (keyof typeof nothingTold)[]
+  return Object.fromEntries(names.map((name) => [name, answers[name]]))
+}
+
 /** Begins with what the bank knows, so that the customer only adds what is missing or has changed. */
 export function homeForm(home: Home) {
   return new Form<Answers>(
     {
-      ...startKnownHome(home),
       ...startHome(home),
       ...startStatus(home),
       ...startInstallment(home),
@@ -26,7 +48,6 @@ export function homeForm(home: Home) {
       ...startConfirmation(home),
     },
     {
-      ...knownHomeRules(home),
       ...homeRules(home),
       ...statusRules(home),
       ...installmentRules(home),

@@ -8,13 +8,15 @@ import { readAmount } from '../parts/readAmount'
 import { required } from '../parts/required'
 import { wrongPhone } from '../parts/wrongPhone'
 import { areaBetween, deedRules, keptChoice, lowPrice } from './answers'
-import type { Home } from './Home'
+import type { Home, HomeCard } from './Home'
 import type { Answers } from './homeForm'
-import { chosenCard, keptCard } from './knownHomeRules'
+import { opensTo } from './owners/maritalStatus'
 import type { Project } from './Projects'
 
-/** A home as the customer describes it, and whose it is. */
+/** The home, and whose it is. */
 export interface HomeAnswers {
+  /** One that the bank knows. Only its deed, area and price are asked for; any other one is described. */
+  card?: HomeCard
   construction?: Choice
   developer?: Choice
   project?: Project
@@ -50,41 +52,65 @@ function keptName(code: string | undefined, label: string | undefined) {
   return label ? { code: code ?? '', label } : undefined
 }
 
-export function startHome(home: Home): HomeAnswers {
-  const { collateralOwnershipCode, collateralOwnership } = home.info
-  // What was kept of a home among the cards is no other one's.
-  const isOfCard = keptCard(home) !== undefined
-  const info: Home['info'] = isOfCard ? {} : home.info
-  return {
+/** A project that the bank has kept, with its company. */
+function keptProject({ projectCode, projectName, collateralCompanyCode }: Home['info']) {
+  const project = keptName(projectCode, projectName)
+  return project && { ...project, companyCode: collateralCompanyCode }
+}
+
+/** Where a home stands that the bank knows, in the words of one that is described. */
+export const placeOf = (card: HomeCard) => ({
+  construction: keptChoice(card.collateralType, card.collateralName),
+  developer: keptName('', card.collateralDeveloper),
+  project: keptName('', card.collateralProjectName),
+  address: {
+    addressNumber: card.collateralAddressNo,
+    addressDistrict: card.collateralAmphor,
+    addressSubdistrict: card.collateralTumbon,
+    addressProvince: card.collateralProvince,
+    addressZipCode: card.collateralPostcode,
+    addressFormatted: [card.collateralAddressFormatted ?? ''],
+  },
+})
+
+export function startHome({ info, known, cards }: Home): HomeAnswers {
+  const card = cards.find(({ collateralSelected }) => collateralSelected === 'Y')
+  const described = {
     construction: keptChoice(info.constructionCode, info.constructionType),
     developer: keptName(info.developerCode, info.developer),
-    project: keptName(info.projectCode, info.projectName),
+    project: keptProject(info),
+    address: known.collateralAddress,
+  }
+  return {
+    ...(card ? { card } : described),
     plot: keptChoice(info.parcelLandNumber, info.parcelLandNumber),
     plan: keptChoice(info.housePlan, info.housePlan),
     deed: info.titleDeedNumber ?? '',
     area: readAmount(info.areaSize),
     price: readAmount(info.estimatePrice),
     downPayment: readAmount(info.downPayment),
-    address: isOfCard ? undefined : home.known.collateralAddress,
     saleName: info.saleName ?? '',
     salePhone: info.saleMobileNumber?.replace(/\D/g, '') ?? '',
     signingDay:
       readThaiDay(thaiDate(info.landSaleContractSigningDate ?? '', 'ddMMyyyy') ?? '') ?? '',
     keptPrice: info.appraisalPrice ?? '',
-    ownership: keptChoice(collateralOwnershipCode, collateralOwnership),
+    ownership: keptChoice(info.collateralOwnershipCode, info.collateralOwnership),
   }
 }
 
 export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
-  const { isNew, isTogether, projects } = home
+  const { isNew, isTogether, projects, info } = home
+  const asksOfAny = (code: string, when: (answers: Answers) => unknown = () => true) =>
+    home.asks(code, (answers) => !isTogether && when(answers))
   const asks = (code: string, when: (answers: Answers) => unknown = () => true) =>
-    home.asks(code, (answers) => !isTogether && !chosenCard(answers) && when(answers))
+    asksOfAny(code, (answers) => !answers.card && when(answers))
   const asksOfNew = (code: string, when: (answers: Answers) => unknown = () => true) =>
     asks(code, (answers) => isNew && when(answers))
   // While the bank's list isn't there, what was kept stands.
   const plotShown = (answers: Answers) =>
     isListed(answers) && (projects.plots(answers)?.length ?? answers.plot)
   return {
+    card: {},
     construction: { shown: asks('CONSTRUCTION_TYPE'), required },
     developer: { shown: asks('DEVELOPER'), required, rules: [typedName] },
     project: { shown: asks('PROJECT_NAME'), required, rules: [typedName] },
@@ -97,12 +123,16 @@ export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
       required,
     },
     deed: {
-      shown: asks('TITLE_DEED_NUMBER', (answers) => !isNew || !isListed(answers)),
+      shown: asksOfAny('TITLE_DEED_NUMBER', (answers) => !isNew || !isListed(answers)),
       required,
       rules: deedRules,
     },
-    area: { shown: asks('AREA_SIZE_SQ_WA'), required, rules: [areaBetween(9, 9_999)] },
-    price: { shown: asks('ESTIMATE_PRICE'), required, warns: lowPrice },
+    area: {
+      shown: asksOfAny('AREA_SIZE_SQ_WA'),
+      required,
+      rules: [(area, { card }) => (card ? areaBetween(0, 10_000) : areaBetween(9, 9_999))(area)],
+    },
+    price: { shown: asksOfAny('ESTIMATE_PRICE'), required, warns: lowPrice },
     downPayment: {
       shown: asksOfNew('DOWN_PAYMENT'),
       rules: [
@@ -124,6 +154,11 @@ export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
     salePhone: { shown: asksOfNew('SALES_MOBILE_NUMBER'), rules: [wrongPhone] },
     signingDay: { shown: asksOfNew('LAND_SALE_CONTRACT_SIGNING_DATE'), required },
     keptPrice: {},
-    ownership: { shown: () => !isTogether, required },
+    ownership: {
+      shown: () => !isTogether,
+      required,
+      // Who is no longer married can't own it with their spouse.
+      tidy: (kind) => (isNew && !opensTo(info.maritalStatus, kind?.code) ? undefined : kind),
+    },
   }
 }

@@ -5,7 +5,6 @@ import { keptChoice, keptYesNo, type YesNo } from './answers'
 import type { Home } from './Home'
 import type { Answers } from './homeForm'
 import { isListed } from './homeRules'
-import { chosenCard } from './knownHomeRules'
 
 /** A home of this kind isn't insured against fire. */
 const withoutFire = '8'
@@ -51,7 +50,6 @@ export function insuranceRules(home: Home): Rules<Answers, keyof InsuranceAnswer
 }
 
 /** The kind of the home that is told. */
-function constructionCode(answers: Answers) {
-  const card = chosenCard(answers)
-  return card ? card.collateralType : answers.construction?.code
+function constructionCode({ card, construction }: Answers) {
+  return card ? card.collateralType : construction?.code
 }

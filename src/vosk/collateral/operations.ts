@@ -14,7 +14,8 @@ export const inquiryCollateralInformation = query(
     collateralInfo: maybe(
       record({
         ...texts('constructionCode', 'constructionType', 'developer', 'developerCode'),
-        ...texts('projectName', 'projectCode', 'parcelLandNumber', 'housePlan', 'titleDeedNumber'),
+        ...texts('projectName', 'projectCode', 'collateralCompanyCode'),
+        ...texts('parcelLandNumber', 'housePlan', 'titleDeedNumber'),
         ...texts('areaSize', 'estimatePrice', 'appraisalPrice', 'downPayment'),
         ...texts('saleName', 'saleMobileNumber', 'landSaleContractSigningDate'),
         ...texts('collateralOwnershipCode', 'collateralOwnership'),

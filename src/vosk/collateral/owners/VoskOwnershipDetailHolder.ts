@@ -1,13 +1,12 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { PageHolder } from '../../../journey/PageHolder'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { dialogTextKeys } from '../../parts/dialogKeys'
+import { FormHolder } from '../../parts/FormHolder'
 import { isComplete } from '../../parts/isComplete'
 import { choicesOf, named } from '../../parts/lists'
-import type { VoskJourney } from '../../VoskJourney'
 import { abandons } from './abandons'
-import { hasSpouse } from './hasSpouse'
+import { hasSpouse } from './maritalStatus'
 import { inquiryCollateralOwnershipDetail, type Owner } from './operations'
 import { ownerForm, ownerOf } from './ownerForm'
 
@@ -22,22 +21,19 @@ export interface OwnerInput {
 /** Stands for the applicant's husband or wife among the relationships. */
 const spouse = '7'
 
-export class VoskOwnershipDetailHolder extends PageHolder<VoskJourney, OwnerInput> {
+export class VoskOwnershipDetailHolder extends FormHolder<OwnerInput> {
+  protected readonly popupKeys = dialogTextKeys('CollateralInfo.errorDialog')
   /** Nothing until the bank has answered. */
   readonly known = signal<DataOf<typeof inquiryCollateralOwnershipDetail.data> | undefined>(
     undefined,
   )
   readonly form = ownerForm()
 
-  override async start() {
+  protected async load() {
     const { productType } = this.journey.application
     const reply = await this.ask(inquiryCollateralOwnershipDetail, { productType })
-    if (reply.ok) {
-      this.known.value = reply.data
-      return
-    }
-    await this.fail(reply, dialogTextKeys('CollateralInfo.errorDialog'))
-    this.input.done()
+    if (!reply.ok) return reply
+    this.known.value = reply.data
   }
 
   get titles() {
@@ -62,7 +58,7 @@ export class VoskOwnershipDetailHolder extends PageHolder<VoskJourney, OwnerInpu
   }
 
   async back() {
-    if (await this.heard(abandons(this.journey))) this.input.done()
+    if (!this.known.value || (await this.heard(abandons(this.journey)))) this.input.done()
   }
 
   async add() {

@@ -136,3 +136,19 @@ test('a refusal closes the page when nothing was loaded, and keeps all when it w
   await second.holder.submit()
   expect(second.done).toHaveBeenCalledWith({ code: '5', label: 'แบบ 5' })
 })
+
+test('what the applicant’s marital status greys isn’t chosen', async () => {
+  const data = { collateralOwnership: '2' }
+  const chosen = async (maritalStatus: string) => {
+    const { holder, started } = await open({ data, maritalStatus })
+    await started
+    return holder.kind?.code
+  }
+  expect([await chosen('M'), await chosen('S')]).toEqual(['2', undefined])
+})
+
+test('who leaves before there is anything to give up isn’t asked', async () => {
+  const { holder, done, journey } = await open()
+  await holder.back()
+  expect([done.mock.calls.length, journey.overlay.popup.value]).toEqual([1, undefined])
+})

@@ -1,15 +1,14 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { PageHolder } from '../../../journey/PageHolder'
 import { Form } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { byOrder } from '../../parts/byOrder'
 import { dialogTextKeys } from '../../parts/dialogKeys'
+import { FormHolder } from '../../parts/FormHolder'
 import { choice } from '../../parts/lists'
 import { required } from '../../parts/required'
-import type { VoskJourney } from '../../VoskJourney'
 import { abandons } from './abandons'
-import { hasSpouse } from './hasSpouse'
+import { opensTo } from './maritalStatus'
 import { inquiryCollateralOwnership, type Owner, postCollateralOwnership } from './operations'
 import { VoskOwnershipDetailPage } from './VoskOwnershipDetailPage'
 
@@ -19,18 +18,14 @@ export interface OwnershipInput {
   done(ownership?: Choice): void
 }
 
-const popupKeys = dialogTextKeys('collateralOwnershipSelection.errorDialog')
-
 /** The kinds of ownership: the list of them, those that name owners, and the one where these are a family. */
 const kindsOf = {
   new: { groupName: 'OWNERSHIP', named: ['3', '5'], family: '3' },
   own: { groupName: 'OWNERSHIP_VLEQ', named: ['2', '3', '4'], family: '4' },
 }
 
-/** Kinds that the applicant's spouse has a part in. */
-const together = ['2', '4']
-
-export class VoskOwnershipSelectionHolder extends PageHolder<VoskJourney, OwnershipInput> {
+export class VoskOwnershipSelectionHolder extends FormHolder<OwnershipInput> {
+  protected readonly popupKeys = dialogTextKeys('collateralOwnershipSelection.errorDialog')
   /** Nothing until the bank has answered. */
   readonly known = signal<DataOf<typeof inquiryCollateralOwnership.data> | undefined>(undefined)
   readonly form = new Form<{ kind: string }>({ kind: '' }, { kind: { required } })
@@ -38,27 +33,24 @@ export class VoskOwnershipSelectionHolder extends PageHolder<VoskJourney, Owners
   private readonly entered = signal<Owner[]>([])
   private readonly rules = kindsOf[this.journey.isNewHome ? 'new' : 'own']
 
-  override async start() {
+  protected async load() {
     const { productType, applicationId } = this.journey.application
     const reply = await this.ask(inquiryCollateralOwnership, { productType, applicationId })
-    if (!reply.ok) {
-      await this.fail(reply, popupKeys)
-      return this.input.done()
-    }
+    if (!reply.ok) return reply
     this.known.value = reply.data
     this.entered.value = reply.data.collateralOwnershipList ?? []
-    const chosen = this.kinds.find(({ code }) => code === reply.data.collateralOwnership)
+    const { collateralOwnership } = reply.data
+    const chosen = this.kinds.find(({ code, open }) => open && code === collateralOwnership)
     this.form.fields.kind.value = chosen?.code ?? ''
   }
 
   get kinds() {
     const { groupName, family } = this.rules
-    const alone = this.journey.isNewHome && !hasSpouse(this.input.maritalStatus)
     return byOrder(this.known.value?.commonList, ({ sortOrder }) => sortOrder)
       .filter((entry) => entry.groupName === groupName)
       .map(({ typeCode, nameType }) => ({
         ...choice(typeCode, nameType),
-        open: !(alone && together.includes(typeCode ?? '')),
+        open: !this.journey.isNewHome || opensTo(this.input.maritalStatus, typeCode),
         ofFamily: typeCode === family,
       }))
   }
@@ -103,7 +95,7 @@ export class VoskOwnershipSelectionHolder extends PageHolder<VoskJourney, Owners
   }
 
   async back() {
-    if (await this.heard(abandons(this.journey))) return this.input.done()
+    if (!this.known.value || (await this.heard(abandons(this.journey)))) return this.input.done()
     if (this.owners?.length === 0) await this.add()
   }
 
@@ -117,7 +109,7 @@ export class VoskOwnershipSelectionHolder extends PageHolder<VoskJourney, Owners
       // Where no owner is named, the bank expects an empty one.
       collateralOwnershipList: owners ?? [{}],
     })
-    if (!reply.ok) return this.fail(reply, popupKeys)
+    if (!reply.ok) return this.fail(reply, this.popupKeys)
     this.input.done(choice(kind.code, kind.label))
   }
 }
