@@ -118,15 +118,13 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
   )
 }
 
-type WorkForm = Form<Answers>
-
 const unearned: Income = { income: '', extraIncome: '', share: '' }
 
 /** What somebody earns hangs on where they work. */
-export const forgetIncome = (form: WorkForm) => fill(form, unearned)
+export const forgetIncome = (form: Form<Answers>) => fill(form, unearned)
 
-/** Each kind of work has its own answers. The bank has told of one: the other begins with what is true of both. */
-export function turnToOther(form: WorkForm, known: Told) {
+/** Each kind of work has its own answers. The bank knows one: the other begins with what may be true of both. */
+export function turnToOther(form: Form<Answers>, known: Told) {
   const { group, other, ...told } = form.values
   const begun = {
     ...known,
@@ -138,8 +136,8 @@ export function turnToOther(form: WorkForm, known: Told) {
   fill(form, { ...(other ?? begun), group, other: told })
 }
 
-function fill({ fields }: WorkForm, answers: Partial<Answers>) {
-  for (const name in answers) Object(fields)[name].value = answers[name as keyof Answers]
+function fill<Values extends object>({ fields }: Form<Values>, values: Partial<Values>) {
+  for (const name in values) fields[name].value = values[name] as Values[typeof name]
 }
 
 export const wrongTradeName = (name: string) =>
