@@ -9,6 +9,7 @@ test('an applicant tells of their work, changes the employer and chooses who rep
   page,
 }) => {
   const { module } = host
+  const back = () => page.getByRole('button', { name: 'Back', exact: true }).click()
   /** What the bank got last by an operation. */
   const told = async (operation: string) => {
     const documents = (await host.sent('http')).flatMap(({ body }) =>
@@ -45,23 +46,38 @@ test('an applicant tells of their work, changes the employer and chooses who rep
   await expect(module.getByText('xxx-xxx666-7')).toHaveCount(2)
   await host.expectAccessible()
   await host.key('package_loan_repayment_rb-0').check()
-  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await back()
   await host.key(acceptance('nextButton')).click()
   await expect(host.key('package_loan_repayment_rb-0')).toBeChecked()
-  await page.getByRole('button', { name: 'Back', exact: true }).click()
-  await page.getByRole('button', { name: 'Back', exact: true }).click()
+  await back()
+  await back()
 
-  // Another employer offers nothing, and nothing of the first one's offer stays.
+  // Another employer offers nothing. Nothing of the first one's offer stays, nor of what was earned there.
   await host.key(key('companyNameInput')).selectText()
   await host.key(key('companyNameInput')).pressSequentially('ร้านของฉัน')
+  await host.key(key('nextButton')).click()
+  await module.getByRole('button', { name: 'ตกลง' }).click()
+  await expect(host.key(key('monthlyIncomeInput'))).toBeFocused()
+  await host.key(key('monthlyIncomeInput')).pressSequentially('4800000')
   await host.key(key('nextButton')).click()
   await expect(host.key('cash_rb')).toBeChecked()
   // Two accounts look the same.
   await host.key('repayment_acc_list-1').check()
+  await host.key('Receiving_acc_list-1').check()
   await host.key('next_btn_operative_acc').click()
-  await expect
-    .poll(() => told('postOperativeAccount'))
-    .toContain('repaymentMethod: "DIRECT_DEBIT", repaymentAccountNo: "1112223334"')
+  await expect(host.key('CollateralInfo.nextButton')).toBeVisible()
+
+  // Who goes back one page too far finds all as it was, and sends the same.
+  const pages = ['PersonalInfo.nextButton', key('nextButton'), 'next_btn_operative_acc']
+  for (const button of pages.toReversed()) {
+    await back()
+    await expect(host.key(button)).toBeVisible()
+  }
+  for (const button of pages) await host.key(button).click()
+  await expect(host.key('CollateralInfo.nextButton')).toBeVisible()
+  const sent = await told('postOperativeAccount')
+  expect(sent).toContain('repaymentMethod: "DIRECT_DEBIT", repaymentAccountNo: "1112223334"')
+  expect(sent).toContain('receivingAccountNo: "1112223334"')
   expect(await told('postOccupationInformation')).toContain(
     'companyName: "ร้านของฉัน", companyCode: ""',
   )

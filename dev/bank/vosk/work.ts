@@ -72,13 +72,22 @@ const moreCompanies = combine(syllables, syllables).map((name, place) => ({
   topCompanyFlag: 'N',
 }))
 
-/** Keeps what the applicant has told of their work, and shows it when they come back. */
-export function work(): Answers<Operations> {
+/**
+ * Keeps what the applicant has told of their work, and shows it when they come back. They may tell of a raise where the
+ * bank asks what all borrowers earn.
+ */
+export function work(borrowers: Answers<Operations>): Answers<Operations> {
   let known = usualData(inquiryOccupationInformation)
   const jobs = [...usualData(inquiryOccupations).jobs, ...moreJobs]
   const companyList = [...usualData(inquiryCompany).companyList, ...moreCompanies]
   const groups = { SA: '10', SE: '20' }
   return {
+    ...borrowers,
+    postCreditLineIncrease: (call, told, customer) => {
+      const { monthlyIncome, extraMonthlyIncome, shareholder } = told
+      known = { ...known, monthlyIncome, extraMonthlyIncome, shareholder }
+      return borrowers.postCreditLineIncrease?.(call, told, customer) ?? {}
+    },
     inquiryOccupationInformation: () => ({ data: known }),
     postOccupationInformation: (_call, { occupation, ...told }) => {
       const { description: countryName } = named(inquiryCountries, told.sourceOfIncomeCountryCode)
@@ -120,6 +129,10 @@ export function work(): Answers<Operations> {
     inquiryPackageLoan: (_call, { companyCode }) => ({
       data: offers[companyCode] ?? usualData(inquiryPackageLoan),
     }),
+    postPackageLoanAcceptance: (_call, { packageLoanFlag }) => {
+      known = { ...known, packageLoanFlag }
+      return {}
+    },
   }
 }
 

@@ -29,3 +29,8 @@ export function accountsOf({ accounts }: DataOf<typeof inquiryAccounts.data>): A
       : [],
   )
 }
+
+/** The account that was picked, or the first one, which the page shows as chosen. */
+export function findAccount(accounts: Account[] | undefined, accountNo: string | undefined) {
+  return accounts?.find((account) => account.accountNo === accountNo) ?? accounts?.[0]
+}

@@ -10,7 +10,7 @@ import { VoskMainOperatingAccountHolder } from './VoskMainOperatingAccountHolder
 export function VoskMainOperatingAccountPage(input: { done(): void }) {
   const holder = useStateHolder(VoskMainOperatingAccountHolder, input)
   const accounts = holder.accounts.value
-  const usesBank = holder.usesBank.value
+  const { usesBank, accountNo } = holder.choice
   return (
     <VoskPage
       title="งานและรายได้"
@@ -21,7 +21,7 @@ export function VoskMainOperatingAccountPage(input: { done(): void }) {
         accounts && (
           <Button
             label="ถัดไป"
-            disabled={usesBank === undefined}
+            disabled={usesBank.value === undefined}
             onClick={() => holder.next()}
             dataKey="MainOperatingAccount.nextButton"
           />
@@ -33,7 +33,7 @@ export function VoskMainOperatingAccountPage(input: { done(): void }) {
           <Heading text="เอกสารรับรองรายได้" dataKey="MainOperatingAccount.sectionTitle" />
           <Fields>
             <RadioField
-              field={holder.usesBank}
+              field={usesBank}
               label="คุณสามารถเลือกแสดงรายได้ผ่านบัญชี WKR หากคุณใช้บัญชี WKR เป็นบัญชีหลักในการทำธุรกิจหรือรับเงินเดือน"
               labelKey="MainOperatingAccount.incomeAccountText"
               list
@@ -44,12 +44,14 @@ export function VoskMainOperatingAccountPage(input: { done(): void }) {
               dataKey="MainOperatingAccount.incomeAccountRadioButton"
             />
           </Fields>
-          {usesBank && (
+          {usesBank.value && (
             <AccountPicker
               label="บัญชีหลัก"
               accounts={accounts}
               chosen={holder.account}
-              onChoose={(account) => holder.pick(account)}
+              onChoose={(account) => {
+                accountNo.value = account.accountNo
+              }}
               keys={{
                 list: 'MainOperatingAccount.accountList',
                 title: 'MainOperatingAccount.accountNo',

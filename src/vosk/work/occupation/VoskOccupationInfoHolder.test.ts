@@ -2,6 +2,10 @@ import { expect, test, vi } from 'vitest'
 import type { Answers as BankAnswers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import type { Application } from '../../VoskJourney'
+import {
+  type AcceptanceInput,
+  VoskPackageLoanAcceptanceHolder,
+} from '../packageLoan/VoskPackageLoanAcceptanceHolder'
 import { findCompanies, findJobs } from './lists'
 import type { Answers } from './occupationForm'
 import { VoskOccupationInfoHolder } from './VoskOccupationInfoHolder'
@@ -117,22 +121,35 @@ test('who comes again to another employer that they have told of is asked what t
 test('who turns to a business of their own begins without a profession, and tells what it needs', async () => {
   const { holder, worker, fields, wrong, next, documents } = await open()
   fields.group.value = { code: 'SE', label: 'เจ้าของธุรกิจ' }
-  holder.changeGroup(worker)
-  expect(wrong()).toEqual(['job', 'experience', 'share'])
+  holder.notice(worker)
+  expect(wrong()).toEqual(['job', 'experience', 'income', 'share'])
   fields.job.value = { code: '301', label: 'ร้านอาหาร', isicCode: '56', customerGroupCode: '20' }
   fields.experience.value = [12, 0]
   fields.businessType.value = { code: 'B1', label: 'ค้าปลีก', materialPercent: '10' }
+  fields.income.value = '300000.00'
   fields.share.value = '100.01'
   expect(wrong()).toEqual(['share'])
   fields.share.value = '100.00'
   next()
-  await expect.poll(() => documents().length).toBe(3)
+  await expect.poll(() => documents().length).toBe(2)
   const document = documents().at(-1)
   expect(document).toContain('businessTypeCode: "B1"')
   expect(document).toContain(
     'yearsOfBusinessExpCurrent: "", monthsOfBusinessExpCurrent: "", yearsOfBusinessExp: "11", monthsOfBusinessExp: "0", ' +
-      'monthlyIncome: "45000.00", extraMonthlyIncome: "", shareholder: "100.00", isConfirmStage: "Y", materialPercent: "10"',
+      'monthlyIncome: "300000.00", extraMonthlyIncome: "", shareholder: "100.00", isConfirmStage: "Y", materialPercent: "10"',
   )
+  // An employee again, at the same employer as before: nothing of the business is theirs.
+  fields.group.value = { code: 'SA', label: 'พนักงาน' }
+  holder.notice(worker)
+  expect(worker.form.values).toMatchObject({
+    job: { code: '201' },
+    company: { code: 'C3' },
+    income: '45000.00',
+    stay: [4, 3],
+  })
+  fields.group.value = { code: 'SE', label: 'เจ้าของธุรกิจ' }
+  holder.notice(worker)
+  expect(worker.form.values).toMatchObject({ job: { code: '301' }, income: '300000.00' })
 })
 
 test('a workplace without a line to read is asked for', async () => {
@@ -141,12 +158,12 @@ test('a workplace without a line to read is asked for', async () => {
   expect(wrong()).toEqual(['address'])
 })
 
-test('a known customer isn’t asked for incomes, which go back as they came', async () => {
+test('a known customer isn’t asked for incomes, which go back as they are', async () => {
   const { fields, next, documents } = await open({}, knownCustomer)
   expect([fields.income.shown, fields.extraIncome.shown]).toEqual([false, false])
   next()
   await expect.poll(() => documents().length).toBe(3)
-  expect(documents().at(-1)).toContain('monthlyIncome: "45000", extraMonthlyIncome: "1,500.5"')
+  expect(documents().at(-1)).toContain('monthlyIncome: "45000.00", extraMonthlyIncome: "1500.50"')
   expect(documents().at(-1)).toContain('isReferral: "0"')
 })
 
@@ -209,9 +226,14 @@ test.each([
   ],
   ['no employer', '', accepted, undefined, 'VoskRepaymentMethodPage', undefined],
 ])('%s decides what follows', async (_who, name, data, code, following, payroll) => {
-  const { fields, next, documents, page } = await open({ inquiryPackageLoan: [{ data }] })
+  const { holder, worker, fields, next, documents, page } = await open({
+    inquiryPackageLoan: [{ data }],
+  })
   if (name !== 'ฟ้าใส') {
     fields.company.value = name ? { code: '', label: name } : undefined
+    holder.notice(worker)
+    expect(fields.income.wrong).toBeDefined()
+    fields.income.value = '50000.00'
   }
   next()
   await expect.poll(() => page().name).toBe(following)
@@ -221,16 +243,96 @@ test.each([
   expect(Object(page()).packageLoan?.payrollStaff).toBe(payroll)
 })
 
-test('a loan that was accepted a page later, and how it’s repaid, count when the applicant comes back', async () => {
-  const data = { ...engineer, packageLoanFlag: 'N' }
-  const offers = { inquiryPackageLoan: [{ data: offered }, { data: accepted }] }
-  const { next, page } = await open(offers, referral, data)
+const partner = (code: string) => ({ company: { code, name: code }, packageLoanFlag: 'Y' })
+const move = (code: string) => ({ company: { code, label: code }, income: '50000.00' })
+const years = { stay: [2, 1], experience: [5, 1] }
+
+/** One visit of the page: what the bank knows by then, what the applicant changes, and how "next" ends. */
+type Visit = [known: object, told?: Partial<Answers>, next?: 'taken' | 'refused']
+
+test.each<[string, Visit[], Partial<Answers>, boolean]>([
+  [
+    'a raise that the bank has heard of since',
+    [[{}, { income: '50000.00' }, 'taken'], [{ monthlyIncome: '60,000' }]],
+    { income: '60000.00' },
+    true,
+  ],
+  ['a refused raise', [[{}, { income: '5.00' }, 'refused'], [{}]], { income: '5.00' }, true],
+  ['years that the bank never tells', [[{}, years, 'taken'], [{}]], years, true],
+  [
+    'an employer whose loan was never accepted',
+    [[partner('C3')], [partner('C3'), move('C1'), 'taken'], [partner('C1')]],
+    { income: '45000.00' },
+    false,
+  ],
+  [
+    'the first employer again, whose loan was accepted',
+    [[partner('C3'), move('C1'), 'taken'], [partner('C1'), move('C3')], [partner('C1')]],
+    move('C3'),
+    true,
+  ],
+])('who comes again sends what the page shows: %s', async (_what, visits, shown, hasLoan) => {
+  const { journey, documents, press, page } = testVosk(
+    {
+      inquiryOccupationInformation: visits.map(([known]) => ({ data: { ...engineer, ...known } })),
+      inquiryPackageLoan: [{ data: accepted }],
+      postOccupationInformation: [
+        ...visits.flatMap(([, , next]) => (next === 'refused' ? { code: 1999 } : [])),
+        {},
+      ],
+    },
+    referral,
+  )
+  void journey.navigator.push(() => null, {})
+  const visit = async ([, { company, ...told } = {}, next]: Visit) => {
+    const holder = new VoskOccupationInfoHolder(journey, { done: vi.fn() })
+    await holder.start()
+    const worker = holder.worker.value
+    if (!worker) throw new Error('Nothing was loaded.')
+    const { fields, values } = worker.form
+    if (company) fields.company.value = company
+    holder.notice(worker)
+    for (const [name, value] of Object.entries({ stay: values.stay ?? [4, 3], ...told })) {
+      Object(fields)[name].value = value
+    }
+    if (next) void holder.next(worker)
+    if (next === 'refused') await press()
+    if (next === 'taken') await expect.poll(() => page().name).toBe('VoskRepaymentMethodPage')
+    return worker.form.values
+  }
+  for (const one of visits.slice(0, -1)) {
+    await visit(one)
+    if (one[2] === 'taken') journey.navigator.back()
+  }
+  const values = await visit([{}, {}, 'taken'])
+  expect(values).toMatchObject(shown)
+  expect(documents().at(-1)).toContain(`companyName: "${values.company?.label}"`)
+  expect(documents().at(-1)).toContain(`monthlyIncome: "${values.income}"`)
+  expect(Object(page()).packageLoan !== undefined).toBe(hasLoan)
+})
+
+test('who accepts a loan and comes back finds it accepted, as long as they work there', async () => {
+  const { journey, holder, next, page } = await open(
+    { inquiryPackageLoan: [{ data: offered }, { data: accepted }] },
+    referral,
+    { ...engineer, packageLoanFlag: 'N' },
+  )
   next()
   await expect.poll(() => page().name).toBe('VoskPackageLoanAcceptancePage')
-  page().done({ accepted: true, repayment: { method: 'PayrollStaff' } })
-  next()
-  await expect.poll(() => page().name).toBe('VoskRepaymentMethodPage')
-  expect(page()).toMatchObject({ packageLoan: accepted, choice: { method: 'PayrollStaff' } })
+  const input = page() as unknown as AcceptanceInput
+  const acceptance = new VoskPackageLoanAcceptanceHolder(journey, input)
+  acceptance.answer.value = 'Y'
+  void acceptance.next()
+  await expect.poll(() => page()).toMatchObject({ packageLoan: offered })
+  expect(new VoskPackageLoanAcceptanceHolder(journey, input).answer.value).toBe('Y')
+  const { worker } = holder
+  const before = worker.value
+  journey.navigator.back()
+  journey.navigator.back()
+  // The bank has heard of something since.
+  await expect.poll(() => worker.value !== before).toBe(true)
+  if (worker.value) void holder.next(worker.value)
+  await expect.poll(() => page()).toMatchObject({ packageLoan: accepted })
 })
 
 test('a profession that was typed while its list couldn’t be had is sent with its code', async () => {

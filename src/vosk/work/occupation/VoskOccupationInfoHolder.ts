@@ -1,5 +1,4 @@
 import { signal } from '@preact/signals'
-import { PageHolder } from '../../../journey/PageHolder'
 import type { Form } from '../../../ui/form/Form'
 import { once } from '../../../ui/form/options'
 import { SuggestHolder } from '../../../ui/form/SuggestHolder'
@@ -7,67 +6,77 @@ import { typings } from '../../../ui/form/typings'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
 import { VoskCollateralInfoPage } from '../../doors'
 import { dialogTextKeys } from '../../parts/dialogKeys'
+import { FormHolder } from '../../parts/FormHolder'
 import { isComplete } from '../../parts/isComplete'
-import type { VoskJourney } from '../../VoskJourney'
+import { answeredLoan } from '../packageLoan/answeredLoan'
 import { inquiryPackageLoan, type PackageLoan } from '../packageLoan/operations'
-import { EmployerLoan } from './EmployerLoan'
+import { VoskPackageLoanAcceptancePage } from '../packageLoan/VoskPackageLoanAcceptancePage'
+import { VoskRepaymentMethodPage } from '../repayment/VoskRepaymentMethodPage'
 import { findCompanies, findJobs } from './lists'
 import {
   type Answers,
+  forgetIncome,
   kindOf,
   type Occupation,
   occupationForm,
+  turnToOther,
   wrongTradeName,
 } from './occupationForm'
 import { occupationRequest } from './occupationRequest'
 import { inquiryOccupationInformation, postOccupationInformation } from './operations'
 
-const popupKeys = dialogTextKeys('OccupationInfo.errorDialog')
-
 export interface Worker {
   known: Occupation
   /** What the bank knew. */
   before: Answers
+  /** What the applicant has told so far, when the page last looked at it. */
+  noticed: Answers
   form: Form<Answers>
-  loan: EmployerLoan
   job: SuggestHolder
   company: SuggestHolder
 }
 
 /** What the applicant does for a living, and what they earn by it. */
-export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): void }> {
+export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
+  protected readonly popupKeys = dialogTextKeys('OccupationInfo.errorDialog')
   /** Nothing until the bank has answered. */
   readonly worker = signal<Worker | undefined>(undefined)
+  private readonly jobs = {
+    SA: once(() => this.heard(findJobs(this.journey, 'SA'))),
+    SE: once(() => this.heard(findJobs(this.journey, 'SE'))),
+  }
+  private readonly companies = once(() => this.heard(findCompanies(this.journey)))
 
-  override async start() {
+  override start() {
     this.track('VOSK_4_1_occ_info')
-    const { applicationId, productType } = this.journey.application
-    const reply = await this.ask(inquiryOccupationInformation, { applicationId, productType })
-    if (!reply.ok) {
-      await this.fail(reply, popupKeys)
-      return this.input.done()
-    }
+    return super.start()
+  }
+
+  protected async load() {
     const { journey } = this
+    const { applicationId, productType } = journey.application
+    const reply = await this.ask(inquiryOccupationInformation, { applicationId, productType })
+    if (!reply.ok) return reply
+    const { packageLoanFlag, company } = reply.data
+    if (packageLoanFlag === 'Y') {
+      answeredLoan(journey).value ??= { company: company?.code ?? '', flag: packageLoanFlag }
+    }
     const form = occupationForm(reply.data, () => this.asksIncome)
     const before = form.values
     journey.resume('work', form)
-    const jobs = {
-      SA: once(() => this.heard(findJobs(journey, 'SA'))),
-      SE: once(() => this.heard(findJobs(journey, 'SE'))),
-    }
     const worker: Worker = {
       known: reply.data,
       before,
+      noticed: form.values,
       form,
-      loan: new EmployerLoan(journey, reply.data),
       job: new SuggestHolder(form.fields.job, {
-        choices: () => jobs[kindOf(form.values)](),
+        choices: () => this.jobs[kindOf(form.values)](),
         listOnly: true,
         wrong: wrongTradeName,
         onChoose: () => this.notice(worker),
       }),
       company: new SuggestHolder(form.fields.company, {
-        choices: once(() => this.heard(findCompanies(journey))),
+        choices: this.companies,
         wrong: wrongTradeName,
         // Who takes the name away may be about to type it again.
         onChoose: (name) => (name || !worker.company.visit.value) && this.notice(worker),
@@ -92,29 +101,30 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     this.notice(worker)
   }
 
-  changeGroup(worker: Worker) {
-    // Each group has professions of its own.
-    worker.form.fields.job.value = undefined
-    this.notice(worker)
-  }
-
-  /** Who has other work than the bank knows is asked for their income like everybody else, from now on. */
-  notice({ before, form: { values, fields } }: Worker) {
-    const place = ({ address }: Answers) => address?.addressFormatted?.join('').replace(/\s/g, '')
+  /**
+   * What hangs on the work goes with it. Who has other work than the bank knows is asked for their income like
+   * everybody else, from now on.
+   */
+  notice(worker: Worker) {
+    const { before, noticed, form } = worker
+    if (kindOf(form.values) !== kindOf(noticed)) turnToOther(form, before)
+    else if (employerOf(noticed) && employerOf(noticed) !== employerOf(form.values)) {
+      forgetIncome(form)
+    }
+    const { values } = form
+    worker.noticed = values
     const otherWork =
       kindOf(values) !== kindOf(before) ||
       (values.job?.code && values.job.code !== before.job?.code) ||
-      values.company?.label !== before.company?.label
-    if (!otherWork && place(values) === place(before)) return
-    if (otherWork && !this.asksIncome) {
-      // It was earned elsewhere, and the applicant hasn't seen it.
-      for (const field of [fields.income, fields.extraIncome, fields.share]) field.value = ''
-    }
-    this.journey.turnIntoReferral()
+      employerOf(values) !== employerOf(before)
+    // The applicant hasn't seen what they earned elsewhere.
+    if (otherWork && !this.asksIncome) forgetIncome(form)
+    if (otherWork || placeOf(values) !== placeOf(before)) this.journey.turnIntoReferral()
   }
 
   async next(worker: Worker) {
-    const { known, form } = worker
+    if (!(await this.isFresh())) return
+    const { form } = worker
     // A name may have been typed quicker than its list came.
     await this.during(() => Promise.all([worker.job.settle(), worker.company.settle()]))
     this.notice(worker)
@@ -123,7 +133,7 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     const offer = await this.findOffer(company)
     if (!offer) return
     const { applicationId, isReferral } = this.journey.application
-    const request = occupationRequest(known, form)
+    const request = occupationRequest(form.values)
     this.track('VOSK_4_2_occ_info_next', {
       occupation_group: request.occupation.groupCode,
       job_title: request.occupation.code,
@@ -135,10 +145,9 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
       isReferral,
       ...request,
     })
-    if (!reply.ok) return this.fail(reply, popupKeys)
-    const { navigator, isCoBorrower } = this.journey
-    if (isCoBorrower) return navigator.push(VoskCollateralInfoPage, {})
-    return worker.loan.goOn(company, offer)
+    if (!reply.ok) return this.fail(reply, this.popupKeys)
+    form.settle()
+    return this.goOn(() => this.leadOn(company, offer))
   }
 
   /** What the employer offers; nothing when the bank doesn't tell. */
@@ -148,6 +157,21 @@ export class VoskOccupationInfoHolder extends PageHolder<VoskJourney, { done(): 
     const args = { applicationId, companyCode, productType }
     const reply = await this.ask(inquiryPackageLoan, args)
     if (reply.ok) return reply.data ?? {}
-    await this.fail(reply, popupKeys)
+    await this.fail(reply, this.popupKeys)
+  }
+
+  private leadOn(company: string, offer: PackageLoan) {
+    const { navigator, isCoBorrower } = this.journey
+    if (isCoBorrower) return navigator.push(VoskCollateralInfoPage, {})
+    if (offer.offerPackageLoan === 'Y') {
+      return navigator.push(VoskPackageLoanAcceptancePage, { company, offer })
+    }
+    const answer = answeredLoan(this.journey).value
+    const accepted = answer?.company === company && answer.flag === 'Y'
+    return navigator.push(VoskRepaymentMethodPage, { packageLoan: accepted ? offer : undefined })
   }
 }
+
+const employerOf = ({ company }: Answers) => company?.label.trim()
+
+const placeOf = ({ address }: Answers) => address?.addressFormatted?.join('').replace(/\s/g, '')

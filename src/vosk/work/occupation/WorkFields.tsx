@@ -53,7 +53,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
         {...words}
         field={fields.group}
         choices={groupsOf(known)}
-        onChoose={() => holder.changeGroup(worker)}
+        onChoose={() => holder.notice(worker)}
         {...keys('groupCode', 'Dropdown', 'Title')}
       />
     ),

@@ -1,11 +1,12 @@
 import type { DataOf } from '../../../api/operation'
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
+import { withSatang } from '../../../ui/form/typings'
 import { missingPlace, type VoskAddress } from '../../address/VoskAddress'
 import { byOrder } from '../../parts/byOrder'
 import { isTradeName } from '../../parts/isName'
 import { choice, described } from '../../parts/lists'
-import { readAmount } from '../../parts/readAmount'
+import { numberOf, readAmount } from '../../parts/readAmount'
 import { required } from '../../parts/required'
 import { wrongPhone } from '../../parts/wrongPhone'
 import { shareRange, wrongShare } from '../../parts/wrongShare'
@@ -50,10 +51,15 @@ interface Income {
   share: string
 }
 
-export type Answers = Work & Business & Income
+type Told = Work & Business & Income
+
+export type Answers = Told & {
+  /** What the applicant has told of the other kind of work, before they turned to this one. */
+  other?: Told
+}
 
 /** An employee, or somebody with a business of their own. Who hasn't told yet counts as an employee. */
-export const kindOf = ({ group }: Answers) => (group?.code === 'SE' ? 'SE' : 'SA')
+export const kindOf = ({ group }: Told) => (group?.code === 'SE' ? 'SE' : 'SA')
 
 /** What the bank asks in one part of the page. */
 export const questionsIn = (section: string, { labelList }: Occupation) =>
@@ -93,8 +99,8 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
     },
     phone: { shown: asked('WORK_CONTACT_NO'), rules: [wrongPhone] },
     businessType: { shown: asked('BUSINESS_TYPE') },
-    stay: { shown: asked('LENGTH_EMP_CURRENT'), required, tidy: tidyDuration },
-    experience: { shown: asked('LENGTH_EMP', 'LENGTH_BUSINESS'), required, tidy: tidyDuration },
+    stay: { shown: asked('LENGTH_EMP_CURRENT'), ...duration },
+    experience: { shown: asked('LENGTH_EMP', 'LENGTH_BUSINESS'), ...duration },
   }
   const income: Rules<Answers, keyof Income> = {
     income: { shown: earned('MONTHLY_INCOME'), required },
@@ -105,18 +111,48 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
       rules: [wrongShare],
     },
   }
-  return new Form<Answers>(prefill(known), { ...work, ...business, ...income }, { strict: true })
+  return new Form<Answers>(
+    prefill(known),
+    { ...work, ...business, ...income, other: { untold: true } },
+    { strict: true },
+  )
+}
+
+const unearned: Income = { income: '', extraIncome: '', share: '' }
+
+/** What somebody earns hangs on where they work. */
+export const forgetIncome = (form: Form<Answers>) => fill(form, unearned)
+
+/** Each kind of work has its own answers. The bank knows one: the other begins with what may be true of both. */
+export function turnToOther(form: Form<Answers>, known: Told) {
+  const { group, other, ...told } = form.values
+  const begun = {
+    ...known,
+    ...unearned,
+    job: undefined,
+    company: undefined,
+    businessType: undefined,
+  }
+  fill(form, { ...(other ?? begun), group, other: told })
+}
+
+function fill<Values extends object>({ fields }: Form<Values>, values: Partial<Values>) {
+  for (const name in values) fields[name].value = values[name] as Values[typeof name]
 }
 
 export const wrongTradeName = (name: string) =>
   !isTradeName(name) && `ใส่ได้แค่ตัวอักษร ตัวเลข และ _ - * ' " # & () @ . , /`
 
-/** Wheels that nobody has turned tell nothing. */
-const tidyDuration = (duration: Duration | undefined) =>
-  duration?.some(Boolean) ? settleDuration(duration) : undefined
+const duration = {
+  required,
+  untold: true,
+  /** Wheels that nobody has turned tell nothing. */
+  tidy: (duration: Duration | undefined) =>
+    duration?.some(Boolean) ? settleDuration(duration) : undefined,
+}
 
 function prefill(known: Occupation): Answers {
-  const { occupation, sourceOfIncome, businessType, company } = known
+  const { occupation, sourceOfIncome, businessType, company, extraMonthlyIncome = '' } = known
   const group = groupOf(known)
   const job = group && described(occupation)
   return {
@@ -135,7 +171,8 @@ function prefill(known: Occupation): Answers {
       ? { ...businessType, ...choice(businessType.businessCode, businessType.businessDesc) }
       : undefined,
     income: readAmount(known.monthlyIncome),
-    extraIncome: readAmount(known.extraMonthlyIncome),
+    // None is an answer, too.
+    extraIncome: extraMonthlyIncome && withSatang(String(numberOf(extraMonthlyIncome))),
     share: readAmount(known.shareholder),
   }
 }

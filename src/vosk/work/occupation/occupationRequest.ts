@@ -1,22 +1,16 @@
 import type { ArgumentsOf } from '../../../api/operation'
-import type { Form } from '../../../ui/form/Form'
 import { countDuration } from './duration'
-import { type Answers, kindOf, type Occupation } from './occupationForm'
+import { type Answers, kindOf } from './occupationForm'
 import type { postOccupationInformation } from './operations'
 
 type Request = ArgumentsOf<(typeof postOccupationInformation)['arguments']['entries']>
 
-/** What the page shows, as the bank keeps it. An income that the customer isn't asked for stays as it is known. */
-export function occupationRequest(
-  known: Occupation,
-  { values, fields }: Form<Answers>,
-): Omit<Request, 'applicationId' | 'isReferral'> {
+/** What the page shows, as the bank keeps it. What it doesn't ask goes back as it's known. */
+export function occupationRequest(values: Answers): Omit<Request, 'applicationId' | 'isReferral'> {
   const employed = kindOf(values) === 'SA'
-  const { job, company, businessType, income, extraIncome, share } = values
+  const { job, company, businessType } = values
   const stay = countDuration(employed ? values.stay : undefined)
   const experience = countDuration(values.experience)
-  const earned = (field: { shown: boolean }, told: string, before: string | undefined) =>
-    field.shown ? told : (before ?? '')
   return {
     occupation: {
       groupCode: kindOf(values),
@@ -37,11 +31,9 @@ export function occupationRequest(
     monthsOfBusinessExpCurrent: stay.months,
     yearsOfBusinessExp: experience.years,
     monthsOfBusinessExp: experience.months,
-    monthlyIncome: earned(fields.income, income, known.monthlyIncome),
-    extraMonthlyIncome: employed
-      ? earned(fields.extraIncome, extraIncome, known.extraMonthlyIncome)
-      : '',
-    shareholder: employed ? '' : earned(fields.share, share, known.shareholder),
+    monthlyIncome: values.income,
+    extraMonthlyIncome: employed ? values.extraIncome : '',
+    shareholder: employed ? '' : values.share,
     materialPercent: employed ? '' : (businessType?.materialPercent ?? ''),
   }
 }

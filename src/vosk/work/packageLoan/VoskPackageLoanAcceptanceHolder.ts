@@ -2,49 +2,43 @@ import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import { dialogKeys } from '../../parts/dialogKeys'
 import type { VoskJourney } from '../../VoskJourney'
-import type { Repayment } from '../repayment/VoskRepaymentMethodHolder'
 import { VoskRepaymentMethodPage } from '../repayment/VoskRepaymentMethodPage'
+import { answeredLoan } from './answeredLoan'
 import { type PackageLoan, postPackageLoanAcceptance } from './operations'
 
 const popupKeys = dialogKeys('VOSKPackageLoanAcceptancePageKey.singleActionDialog')
 
-interface Acceptance {
-  accepted: boolean
-  repayment?: Repayment
-}
-
 export interface AcceptanceInput {
+  /** The employer, by the bank's code. */
+  company: string
   offer: PackageLoan
-  repayment?: Repayment
-  /** Hands back what the bank knows by now of the applicant's answer. */
-  done(answer?: Acceptance): void
+  done(): void
 }
 
 /** Whether the applicant wants the loan on the terms that their employer has agreed with the bank. */
 export class VoskPackageLoanAcceptanceHolder extends PageHolder<VoskJourney, AcceptanceInput> {
   /** Nothing until the applicant has chosen. */
-  readonly answer = signal<'Y' | 'N' | undefined>(undefined)
-  private accepted?: boolean
-  private repayment = this.input.repayment
+  readonly answer = signal(this.answered)
 
-  back() {
-    const { accepted, repayment } = this
-    this.input.done(accepted === undefined ? undefined : { accepted, repayment })
+  /** What they have told of this employer's loan before. */
+  private get answered() {
+    const { value: last } = answeredLoan(this.journey)
+    return last?.company === this.input.company ? last.flag : undefined
   }
 
   async next() {
-    const { answer, journey, input } = this
-    if (!answer.value) return
+    const { journey, input } = this
+    const { company, offer } = input
+    const flag = this.answer.value
+    if (!flag) return
     const reply = await this.ask(postPackageLoanAcceptance, {
       applicationId: journey.application.applicationId,
-      packageLoanFlag: answer.value,
+      packageLoanFlag: flag,
     })
     if (!reply.ok) return this.fail(reply, popupKeys)
-    this.accepted = answer.value === 'Y'
-    const choice = await journey.navigator.push(VoskRepaymentMethodPage, {
-      packageLoan: this.accepted ? input.offer : undefined,
-      choice: this.repayment,
+    answeredLoan(journey).value = { company, flag }
+    return journey.navigator.push(VoskRepaymentMethodPage, {
+      packageLoan: flag === 'Y' ? offer : undefined,
     })
-    this.repayment = choice ?? this.repayment
   }
 }

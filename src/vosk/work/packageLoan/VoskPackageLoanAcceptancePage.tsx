@@ -24,7 +24,7 @@ export function VoskPackageLoanAcceptancePage(input: AcceptanceInput) {
     <VoskPage
       title="งานและรายได้"
       keys={{ page: 'VOSKPackageLoanAcceptancePageKey', steps: 'breadcrumbSection' }}
-      back={{ run: () => holder.back() }}
+      back={{ run: () => input.done() }}
       step={1}
       chat="package_loan_acceptance"
       footer={

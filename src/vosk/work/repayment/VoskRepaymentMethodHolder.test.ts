@@ -34,18 +34,17 @@ async function open(
   const application: Partial<Application> = { applicationId: 'A1', productType }
   const host = testVosk({ inquiryAccounts: [{ data: { accounts: owned } }] }, application)
   void host.journey.navigator.push(() => null, {})
-  const done = vi.fn()
-  const holder = new VoskRepaymentMethodHolder(host.journey, { ...input, done })
+  const holder = new VoskRepaymentMethodHolder(host.journey, { ...input, done: vi.fn() })
   await holder.start()
-  return { ...host, holder, done }
+  return { ...host, holder }
 }
 
 test('the account that was picked is the one that is sent, also when another one looks the same', async () => {
-  const { holder, documents, page, done } = await open({})
+  const { holder, documents, page } = await open({})
   expect(holder.sources?.map(({ accountNo }) => accountNo)).toEqual(['111', '222', '333'])
   expect(holder.targets?.map(({ accountNo }) => accountNo)).toEqual(['222', '333'])
-  holder.choose({ repaying: '222' })
-  holder.choose({ receiving: '333' })
+  holder.choice.repaying.value = '222'
+  holder.choice.receiving.value = '333'
   void holder.next()
   await expect.poll(() => page().name).toBe('VoskCollateralInfoPage')
   expect(documents().at(-1)).toContain(
@@ -54,9 +53,56 @@ test('the account that was picked is the one that is sent, also when another one
       'receivingAccountNo: "333", receivingAccountType: "SAV", receivingAccountName: "ชื่อ 333", ' +
       'packageLoanCode: ""',
   )
-  holder.back()
-  const again = await open({ choice: done.mock.lastCall?.[0] })
-  expect([again.holder.source?.accountNo, again.holder.target?.accountNo]).toEqual(['222', '333'])
+})
+
+/** One visit of the page: for which product, what the applicant changes, and whether they press "next". */
+type Visit = [product: string, change: object, next?: 'next' | 'refused']
+
+test.each<[string, Visit[], string[]]>([
+  ['who has chosen', [['VLEQ', { repaying: '222', receiving: '333' }, 'next']], ['222', '333']],
+  ['who was refused', [['VLEQ', { repaying: '222', receiving: '333' }, 'refused']], ['222', '333']],
+  ['who turned back first', [['VLEQ', { receiving: '333' }]], ['111', '333']],
+  ['who pays in cash', [['VLEQ', { method: 'CASH', receiving: '333' }, 'next']], ['', '333']],
+  [
+    'who has changed one of them since',
+    [
+      ['VLEQ', { repaying: '222', receiving: '333' }, 'next'],
+      ['VLEQ', { repaying: '333' }, 'next'],
+    ],
+    ['333', '333'],
+  ],
+  [
+    'who looked at another product meanwhile',
+    [
+      ['VLEQ', { repaying: '222' }, 'next'],
+      ['NEW_HOME', { repaying: '333' }, 'next'],
+    ],
+    ['222', '222'],
+  ],
+  ['who chose for another product', [['NEW_HOME', { repaying: '333' }, 'next']], ['111', '222']],
+])('%s and comes again sends the accounts that are shown', async (_who, visits, accountNos) => {
+  const { journey, documents, press } = testVosk({
+    inquiryAccounts: [{ data: { accounts } }],
+    postOperativeAccount: visits.map(([, , next]) => (next === 'refused' ? { code: 1999 } : {})),
+  })
+  const visit = async ([productType, change, next]: Visit) => {
+    journey.begin({ applicationId: 'A1', productType })
+    const holder = new VoskRepaymentMethodHolder(journey, { done: vi.fn() })
+    await holder.start()
+    for (const [name, value] of Object.entries(change)) Object(holder.choice)[name].value = value
+    const before = documents().length
+    if (next) void holder.next()
+    if (next === 'refused') await press()
+    if (next) await expect.poll(() => documents().length).toBe(before + 1)
+    return holder
+  }
+  for (const one of visits) await visit(one)
+  const { source, target } = await visit(['VLEQ', {}, 'next'])
+  expect([source?.accountNo ?? '', target?.accountNo]).toEqual(accountNos)
+  const [repaying, receiving] = accountNos
+  expect(documents().at(-1)).toMatch(
+    new RegExp(`repaymentAccountNo: "${repaying}".* receivingAccountNo: "${receiving}"`),
+  )
 })
 
 const both = offer({ ...salary, payrollStaff: 'Y' })
@@ -89,7 +135,9 @@ test.each([
 )
 
 test('a choice that is no longer offered gives way', async () => {
-  const { holder } = await open({ choice: { method: 'ATS', repaying: '999' } })
+  const { holder } = await open({})
+  holder.choice.method.value = 'ATS'
+  holder.choice.repaying.value = '999'
   expect([holder.method, holder.source?.accountNo]).toEqual(['DIRECT_DEBIT', '111'])
 })
 

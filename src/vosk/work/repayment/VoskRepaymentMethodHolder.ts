@@ -1,14 +1,14 @@
-import { signal } from '@preact/signals'
+import { Form } from '../../../ui/form/Form'
 import { VoskCollateralInfoPage } from '../../doors'
 import { AccountsHolder } from '../AccountsHolder'
-import type { Account } from '../accounts'
+import { type Account, findAccount } from '../accounts'
 import type { PackageLoan } from '../packageLoan/operations'
 import { postOperativeAccount } from './operations'
 
 export type Method = 'PayrollStaff' | 'ATS' | 'DIRECT_DEBIT' | 'CASH'
 
-/** What the applicant has chosen so far. The accounts stand by their real numbers. */
-export interface Repayment {
+/** The accounts stand by their real numbers. */
+interface Repayment {
   method?: Method
   repaying?: string
   receiving?: string
@@ -17,8 +17,7 @@ export interface Repayment {
 export interface RepaymentInput {
   /** The employer's offer, when the applicant has accepted it. */
   packageLoan?: PackageLoan
-  choice?: Repayment
-  done(choice?: Repayment): void
+  done(): void
 }
 
 /** Where several ways are open, the page begins with the first of these. */
@@ -37,7 +36,14 @@ export class VoskRepaymentMethodHolder extends AccountsHolder<RepaymentInput> {
     description: 'error_dialog_content_text',
     button: 'error_dialog_action',
   }
-  private readonly chosen = signal<Repayment>(this.input.choice ?? {})
+  /** What the applicant has chosen so far. */
+  readonly choice = this.journey.resume(
+    'repayment',
+    new Form<Repayment>(
+      {},
+      { method: { untold: true }, repaying: { untold: true }, receiving: { untold: true } },
+    ),
+  ).fields
   private readonly salary = salaryAccount(this.input.packageLoan)
 
   /** The ways that the page lists. Some may not be open to this applicant. */
@@ -57,8 +63,10 @@ export class VoskRepaymentMethodHolder extends AccountsHolder<RepaymentInput> {
 
   get method() {
     const open = this.ways.filter((way) => way.open).map(({ method }) => method)
-    const { method } = this.chosen.value
-    return open.find((way) => way === method) ?? usualWays.find((way) => open.includes(way))
+    return (
+      open.find((way) => way === this.choice.method.value) ??
+      usualWays.find((way) => open.includes(way))
+    )
   }
 
   /** The accounts that may repay; nothing where the loan is repaid in another way. */
@@ -68,7 +76,7 @@ export class VoskRepaymentMethodHolder extends AccountsHolder<RepaymentInput> {
   }
 
   get source() {
-    return find(this.sources, this.chosen.value.repaying)
+    return findAccount(this.sources, this.choice.repaying.value)
   }
 
   /** The accounts that may get the money; nothing where the applicant isn't asked. */
@@ -81,21 +89,12 @@ export class VoskRepaymentMethodHolder extends AccountsHolder<RepaymentInput> {
   }
 
   get target() {
-    return find(this.targets, this.chosen.value.receiving)
-  }
-
-  choose(choice: Repayment) {
-    this.chosen.value = { ...this.chosen.value, ...choice }
+    return findAccount(this.targets, this.choice.receiving.value)
   }
 
   /** Whether nothing is missing of what the page shows. */
   get complete() {
     return !(this.sources && !this.source) && !(this.targets && !this.target)
-  }
-
-  /** What the applicant has chosen is there again when they come back. */
-  back() {
-    this.input.done(this.chosen.value)
   }
 
   async next() {
@@ -119,13 +118,13 @@ export class VoskRepaymentMethodHolder extends AccountsHolder<RepaymentInput> {
       packageLoanCode: offered?.packageLoanCode ?? '',
     })
     if (!reply.ok) return this.fail(reply, this.popupKeys)
+    // What the page proposed is chosen now, however the accounts come next time.
+    const { choice } = this
+    choice.method.value = this.method
+    if (source) choice.repaying.value = source.accountNo
+    if (target) choice.receiving.value = target.accountNo
     return journey.navigator.push(VoskCollateralInfoPage, {})
   }
-}
-
-/** The account that was picked, or the first one, which the page shows as chosen. */
-function find(accounts: Account[] | undefined, accountNo: string | undefined) {
-  return accounts?.find((account) => account.accountNo === accountNo) ?? accounts?.[0]
 }
 
 /** The account from which an employer's people may repay as soon as their salary is there. */

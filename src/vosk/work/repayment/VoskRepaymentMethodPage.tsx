@@ -30,21 +30,21 @@ const keys: Record<Method, [radio: string, label: string]> = {
 
 export function VoskRepaymentMethodPage(input: RepaymentInput) {
   const holder = useStateHolder(VoskRepaymentMethodHolder, input)
-  const { accounts, ways, sources, targets } = holder
+  const { accounts, ways, sources, targets, choice } = holder
   const loaded = accounts.value !== undefined
   const field = {
     get value() {
       return holder.method
     },
     set value(method) {
-      holder.choose({ method })
+      choice.method.value = method
     },
   }
   return (
     <VoskPage
       title="งานและรายได้"
       headingKey="title"
-      back={{ key: 'back_button', run: () => holder.back() }}
+      back={{ key: 'back_button', run: () => input.done() }}
       step={1}
       chat="operative_account"
       footer={
@@ -68,7 +68,9 @@ export function VoskRepaymentMethodPage(input: RepaymentInput) {
                 label="บัญชีสำหรับรับเงินสินเชื่อ"
                 accounts={targets}
                 chosen={holder.target}
-                onChoose={({ accountNo }) => holder.choose({ receiving: accountNo })}
+                onChoose={({ accountNo }) => {
+                  choice.receiving.value = accountNo
+                }}
                 keys={{
                   list: 'Receiving_acc_list',
                   title: 'Receiving_acc_description',
@@ -105,7 +107,9 @@ export function VoskRepaymentMethodPage(input: RepaymentInput) {
                 label="บัญชีสำหรับผ่อนชำระ"
                 accounts={sources}
                 chosen={holder.source}
-                onChoose={({ accountNo }) => holder.choose({ repaying: accountNo })}
+                onChoose={({ accountNo }) => {
+                  choice.repaying.value = accountNo
+                }}
                 keys={{
                   list: 'repayment_acc_list',
                   title: 'repayment_acc_description',
