@@ -26,6 +26,8 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ pic
   await expect(address('province')).toBeFocused()
   await host.expectAccessible()
   await keyboard.press('Enter')
+  // Nobody types while the list is waited for.
+  await expect(choose('กรุงเทพมหานคร')).toBeVisible()
   await host.key('general_address_input.searchbar').fill('มหานคร')
   await expect(module.getByRole('listitem')).toHaveCount(1)
   await host.expectAccessible()
