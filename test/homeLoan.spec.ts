@@ -18,6 +18,12 @@ test('a customer accepts the terms, reads about a product and applies for it', a
   await expect(host.key('VOSKLanding.title')).toContainText('สมัครง่ายในแอป')
   await host.expectAccessible()
 
+  await host.key('VOSKLanding.privacyPolicy').getByRole('link').click()
+  const notice = host.key('CustomWebView.webView')
+  await expect(notice.contentFrame().getByRole('table')).toBeVisible()
+  await host.expectAccessible()
+  await host.key('CustomWebView.closeButton').click()
+
   await host.key('VOSKLanding.featureTile_2').click()
   await expect(host.key('ProductSelection.productCard_3')).toBeDisabled()
   await host.expectAccessible()
@@ -29,6 +35,9 @@ test('a customer accepts the terms, reads about a product and applies for it', a
 
   await host.key('ProductSelection.productCard_1').click()
   await host.expectAccessible()
+  await host.module.getByRole('link', { name: 'ประกาศนโยบายความเป็นส่วนตัว' }).last().click()
+  await expect(notice.locator('canvas').first()).toBeVisible()
+  await host.key('CustomWebView.closeButton').click()
   await host.key('productIntro.applyButton').click()
   await expect(host.key('productIntro.applyButton')).toBeHidden()
   expect(await host.events()).toEqual([
@@ -38,6 +47,22 @@ test('a customer accepts the terms, reads about a product and applies for it', a
     'VOSK_1_product_list',
     'VOSK_2_product_info',
   ])
+})
+
+test('a privacy notice that needs its scripts opens in another app', async ({ host, page }) => {
+  await page.route('**/phone/http', async (route) => {
+    if (!route.request().headers()['x-request']?.includes('terms.html')) return route.fallback()
+    const response = await route.fetch()
+    return route.fulfill({ response, body: '<div id="app"></div><script src="app.js"></script>' })
+  })
+  await host.open({ story: 'home-loan-terms-accepted' })
+  await host.key('VOSKLanding.privacyPolicy').getByRole('link').click()
+  await expect
+    .poll(() => host.sent('openLink'))
+    .toEqual([{ url: expect.stringMatching(/^https:.*terms\.html$/) }])
+  await page.getByText('Return to the module').click()
+  await expect(host.key('CustomWebView.webView')).toBeHidden()
+  await expect(host.key('VOSKLanding.title')).toBeVisible()
 })
 
 test('whoever declines the terms is back in the bank’s app', async ({ host, page }) => {

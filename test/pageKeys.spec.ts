@@ -19,6 +19,13 @@ const usual = '.appBar .pageTitle .backButton .liveChatButton'
 
 /** By story. A page may be there twice, when a press shows more of it. */
 const roads: Record<string, Stop[]> = {
+  'home-loan-terms-accepted': [
+    [
+      'CustomWebView',
+      [({ module }) => module.getByRole('link').click()],
+      '.navigationBar .pageTitle .closeButton .webView',
+    ],
+  ],
   'home-loan-together': [
     ['VOSKCoborrowerDetailPageKey', [], usual],
     [

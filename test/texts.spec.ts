@@ -13,12 +13,15 @@ async function reword(page: Page, words: string, others: string) {
 // An answer may still be on its way when a test ends.
 test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }))
 
-test('a text keeps its paragraphs, its numbers and its table', async ({ host, page }) => {
+test('a text keeps its paragraphs, its numbers, its table, and what is struck out or a footnote', async ({
+  host,
+  page,
+}) => {
   const cells = '<tr><td colspan="2">ปีแรก<tr><td rowspan="2">2.50%<td>13,500'
   await reword(
     page,
     'ธนาคารดูแลข้อมูล',
-    `<div>หนึ่ง</div><pre>สอง\nสาม</pre><section>สี่&amp;nbsp;ห้า</section><ol start="6"><li>หก</ol><table>${cells}</table>`,
+    `<div>หนึ่ง</div><pre>สอง\nสาม</pre><section>สี่&amp;nbsp;ห้า</section><ol start="6"><li>หก</ol><table>${cells}</table><s>3.50%</s> <del>3%</del> 2.50%<sup>1</sup> CO<sub>2</sub>`,
   )
   await host.open({ story: 'home-loan-terms-accepted' })
   const text = host.key('VOSKLanding.privacyPolicy')
@@ -30,7 +33,15 @@ test('a text keeps its paragraphs, its numbers and its table', async ({ host, pa
     'สี่\u00a0ห้า',
     'หก',
   ])
-  for (const place of ['ol[start="6"]', 'td[colspan="2"]', 'td[rowspan="2"]']) {
+  for (const place of [
+    'ol[start="6"]',
+    'td[colspan="2"]',
+    'td[rowspan="2"]',
+    's',
+    'del',
+    'sup',
+    'sub',
+  ]) {
     await expect(text.locator(place)).toBeVisible()
   }
 })

@@ -2,7 +2,9 @@ import { type ComponentChildren, h } from 'preact'
 import css from './HtmlText.module.css'
 
 const kept = new Set(
-  'b strong i em u br hr p pre ul ol li table caption thead tbody tfoot tr th td'.split(' '),
+  'b strong i em u s strike del sup sub br hr p pre ul ol li table caption thead tbody tfoot tr th td'.split(
+    ' ',
+  ),
 )
 /** What else begins a new line. */
 const blocks =

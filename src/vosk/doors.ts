@@ -39,6 +39,12 @@ export const VoskConsentPage: Door<{ text: string } & Closing<boolean>> = door(
   () => import('./entry/consent/VoskConsentPage'),
 )
 
+/** Shows a page of the web, such as the bank's privacy notice. */
+export const VoskCustomWebViewPage: Door<{ address: string } & Closing> = door(
+  'VoskCustomWebViewPage',
+  () => import('./entry/web/VoskCustomWebViewPage'),
+)
+
 // The applicant
 
 export const VoskPersonalInformationPage: Door<Closing> = door(

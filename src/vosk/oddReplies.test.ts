@@ -3,7 +3,7 @@ import type { Operation } from '../api/operation'
 import { readReply } from '../api/readReply'
 import { inquiryPersonalInformation } from './applicant/person/operations'
 import { inquiryNcbConsentInformation } from './loan/bureau/operations'
-import { inquiryLoanInformation } from './loan/information/operations'
+import { inquiryLoanInformation, inquiryLoanInformationDetail } from './loan/information/operations'
 import { inquiryCountries } from './parts/lists'
 import { voskStatus } from './status'
 
@@ -16,6 +16,8 @@ test.each<[string, boolean, Operation, object?]>([
   ['no questions', true, inquiryPersonalInformation, { mobile }],
   ['no phone', false, inquiryPersonalInformation, {}],
   ['nothing to agree to', false, inquiryNcbConsentInformation, { templateNcb: '' }],
+  ['no details of a loan', false, inquiryLoanInformationDetail, {}],
+  ['a loan without a line', false, inquiryLoanInformationDetail, { details: [] }],
   ['no countries', false, inquiryCountries],
 ])('a page that gets %s can be shown: %s', (_what, ok, operation, data) => {
   const reply = { [operation.name]: { status: voskStatus.write({}), data } }

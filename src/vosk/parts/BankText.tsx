@@ -7,17 +7,16 @@ interface BankTextProps {
   html: string | undefined
   /** What stands in for the placeholders, such as `<dueDate>`. */
   values?: Record<string, string>
-  /** What its links do here, wherever they point. */
-  onLink?(): void
+  /** What its links do here; `address` is where one points, if anywhere. */
+  onLink?(address: string): void
   class?: string
   dataKey?: string
 }
 
 /** A text of the bank with its markup. Unless the page knows better, its links open in another app. */
-export function BankText({ html, values, ...rest }: BankTextProps) {
+export function BankText({ html, values, onLink, ...rest }: BankTextProps) {
   const journey = useContext(JourneyContext)
   if (!html) return null
-  return (
-    <HtmlText html={markupOf(html, values)} onLink={(link) => journey?.visit(link)} {...rest} />
-  )
+  const visit = (address: string) => journey?.visit(address)
+  return <HtmlText html={markupOf(html, values)} onLink={onLink ?? visit} {...rest} />
 }

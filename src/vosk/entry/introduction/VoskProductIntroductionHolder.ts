@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
-import { VoskCoborrowerDetailPage } from '../../doors'
+import { VoskCoborrowerDetailPage, VoskCustomWebViewPage } from '../../doors'
 import { dialogTextKeys } from '../../parts/dialogKeys'
 import { inquiryMortgageEligibility } from '../../parts/operations'
 import type { VoskJourney } from '../../VoskJourney'
@@ -24,6 +24,11 @@ export class VoskProductIntroductionHolder extends PageHolder<VoskJourney, { don
     }
     await this.fail(reply, popupKeys)
     this.input.done()
+  }
+
+  /** Opens what the privacy text links to. */
+  readNotice(address: string) {
+    return this.journey.navigator.push(VoskCustomWebViewPage, { address })
   }
 
   async apply() {

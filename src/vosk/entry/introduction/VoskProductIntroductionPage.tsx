@@ -9,8 +9,8 @@ import css from './VoskProductIntroductionPage.module.css'
 export function VoskProductIntroductionPage(input: { done(): void }) {
   const holder = useStateHolder(VoskProductIntroductionHolder, input)
   const product = holder.product.value
-  const text = (html: string | undefined, name = '') =>
-    html && <BankText html={html} class={name} dataKey="productIntro.htmlRender" />
+  const text = (html: string | undefined, name = '', onLink?: (address: string) => void) =>
+    html && <BankText html={html} onLink={onLink} class={name} dataKey="productIntro.htmlRender" />
   return (
     <VoskPage
       title={product?.name ?? ''}
@@ -34,7 +34,7 @@ export function VoskProductIntroductionPage(input: { done(): void }) {
             {text(product.description)}
             {text(product.introductionDetail, css.section)}
             {text(product.qualification, css.section)}
-            {text(product.privacyShortMsg, css.section)}
+            {text(product.privacyShortMsg, css.section, (address) => holder.readNotice(address))}
           </div>
         </>
       )}

@@ -2,7 +2,12 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { askForUpdate } from '../../askForUpdate'
-import { VoskLoanStatusTrackingPage, VoskProductSelectionPage, VoskTermsPage } from '../../doors'
+import {
+  VoskCustomWebViewPage,
+  VoskLoanStatusTrackingPage,
+  VoskProductSelectionPage,
+  VoskTermsPage,
+} from '../../doors'
 import { byOrder } from '../../parts/byOrder'
 import { dialogTextKeys } from '../../parts/dialogKeys'
 import { pictureAddress } from '../../parts/pictures'
@@ -60,6 +65,11 @@ export class VoskLandingHolder extends PageHolder<VoskJourney, { done(): void }>
   openTerms() {
     this.note('_t_and_c')
     return this.journey.navigator.push(VoskTermsPage, {})
+  }
+
+  /** Opens what the privacy text links to. */
+  readNotice(address: string) {
+    return this.journey.navigator.push(VoskCustomWebViewPage, { address })
   }
 
   /** The bank may need a newer app by now. */

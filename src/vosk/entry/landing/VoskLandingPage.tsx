@@ -78,7 +78,11 @@ export function VoskLandingPage(input: { done(): void }) {
                 {header.remark}
               </button>
             )}
-            <BankText html={landing.privacyShortMsg} dataKey="VOSKLanding.privacyPolicy" />
+            <BankText
+              html={landing.privacyShortMsg}
+              onLink={(address) => holder.readNotice(address)}
+              dataKey="VOSKLanding.privacyPolicy"
+            />
           </footer>
         </div>
       )}

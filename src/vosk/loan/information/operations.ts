@@ -11,7 +11,7 @@ import {
   textOrNull,
 } from '../../../api/operation'
 import { labelList } from '../../parts/labels'
-import { loanDetails } from '../../parts/loan/details'
+import { knownDetails, loanDetails } from '../../parts/loan/details'
 import { enclosed, texts } from '../../parts/schemas'
 
 const consent = record({
@@ -81,7 +81,7 @@ export const inquiryLoanInformationCoborrower = query(
 export const inquiryLoanInformationDetail = query(
   'inquiryLoanInformationDetail',
   { productType: text, leadsAppId: text },
-  record({ details: loanDetails, ...texts('collateralUnitType', 'liveChatToggleFlag') }),
+  record({ details: knownDetails, ...texts('collateralUnitType', 'liveChatToggleFlag') }),
 )
 
 export const inquiryLoanEdocument = query('inquiryLoanEdocument', { productType: text }, enclosed)

@@ -18,6 +18,9 @@ const detail = record({
 
 export const loanDetails = maybe(list(detail))
 
+/** Those of a loan that is there to be read. */
+export const knownDetails = v.pipe(list(detail), v.nonEmpty())
+
 export type Detail = v.InferOutput<typeof detail>
 
 /** What a loan of an amount and a duration costs. */

@@ -20,7 +20,7 @@ export class CorvaneHowToHolder extends PageHolder<CorvaneJourney, HowToInput> {
       await this.fail(reply, 'how_to_screen.btnOtpPopupPrimary')
       return this.input.done()
     }
-    const { component, introductionHowToInfo: steps = [] } = reply.data ?? {}
+    const { component, introductionHowToInfo: steps } = reply.data
     const section = findSection(component, 'HOW_TO')
     this.guide.value = {
       title: findSection(component, 'HEADER').sectionName,

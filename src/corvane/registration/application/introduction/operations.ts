@@ -1,3 +1,4 @@
+import * as v from 'valibot'
 import {
   always,
   flag,
@@ -12,8 +13,8 @@ import {
 import { sections } from '../../sections'
 
 const texts = list(record({ sortSequence: text, description: text }))
-const steps = maybe(
-  list(record({ sortSequence: maybe(text), description: maybe(text), imagePath: maybe(text) })),
+const steps = list(
+  record({ sortSequence: maybe(text), description: maybe(text), imagePath: maybe(text) }),
 )
 
 export const getIntroductionDetailV2 = query(
@@ -47,8 +48,8 @@ export const getIntroductionDetailV2 = query(
     ),
     privacyConsent: record({ content: text }),
     component: sections,
-    usageTab: steps,
-    historyTab: steps,
+    usageTab: maybe(steps),
+    historyTab: maybe(steps),
     guidelineBottomSheet: maybe(
       list(record({ sortSequence: maybe(text), description: maybe(text) })),
     ),
@@ -59,7 +60,11 @@ export const getIntroductionDetailV2 = query(
 export const getIntroductionHowTo = query(
   'getIntroductionHowTo',
   { productGroup: text },
-  maybe(record({ productGroup: text, component: sections, introductionHowToInfo: steps })),
+  record({
+    productGroup: text,
+    component: sections,
+    introductionHowToInfo: v.pipe(steps, v.nonEmpty()),
+  }),
 )
 
 export const checkWhitelist = query('checkWhitelist', {
