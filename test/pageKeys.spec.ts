@@ -62,11 +62,15 @@ const roads: Record<string, Stop[]> = {
   ],
   'home-loan-work': [
     ['OccupationInfo', [], '.title .backButton .liveChatButton .progressBar'],
-    ['OccupationInfo', ['OccupationInfo.lengthEmpCurrentTextField'], '.lengthEmpCurrentButton'],
+    [
+      'OccupationInfo',
+      ['OccupationInfo.lengthEmpCurrentTextField'],
+      '.lengthEmpCurrentPicker .lengthEmpCurrentButton',
+    ],
     [
       'OccupationInfo',
       ['OccupationInfo.lengthEmpCurrentButton', 'OccupationInfo.lengthEmpTextField'],
-      '.lengthEmpButton',
+      '.lengthEmpPicker .lengthEmpButton',
     ],
     [
       'OccupationInfo',
@@ -80,7 +84,7 @@ const roads: Record<string, Stop[]> = {
         turn('OccupationInfo.groupCodeDropdown', 'เจ้าของธุรกิจ'),
         'OccupationInfo.lengthBusinessDropdown',
       ],
-      '.lengthBusinessButton',
+      '.lengthBusinessPicker .lengthBusinessButton',
     ],
   ],
   'home-equity-work': [
@@ -150,7 +154,11 @@ const roads: Record<string, Stop[]> = {
       ['VOSKLoanStatusTracking.continueButton'],
       '.navigationBar .pageTitle .backButton .progressBar .slideBar .titleWithDurationPicker',
     ],
-    ['LoanInfoPageKey', ['LoanInfoPageKey.durationInputTextField'], '.durationButton'],
+    [
+      'LoanInfoPageKey',
+      ['LoanInfoPageKey.durationInputTextField'],
+      '.durationPickerTitle .durationButton',
+    ],
     [
       'LoanInfoPageKey',
       ['LoanInfoPageKey.durationButton'],
