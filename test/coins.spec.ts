@@ -48,7 +48,7 @@ test('a borrower reads how their coins came and went, month by month', async ({ 
   await expect(host.module.getByText('ไม่มีประวัติเหรียญเดือนนี้')).toBeVisible()
 
   await host.key('loyalty.coinsummary.backButton').click()
-  await expect.poll(() => host.sent('close')).toHaveLength(1)
+  await expect(host.key('landing.appbar')).toBeVisible()
 })
 
 test('who has never collected coins is led to what earns them', async ({ host }) => {
@@ -64,7 +64,7 @@ test('coins that can’t be told aren’t told as none', async ({ host }) => {
   await host.module.getByText('เนื่องจากเมื่อสักครู่ระบบพบปัญหาขัดข้อง').waitFor()
   await expect(host.module.getByText('ไม่มีประวัติเหรียญเดือนนี้')).toBeHidden()
   await host.key('coinsTransactionFailedState').click()
-  await expect.poll(() => host.sent('close')).toHaveLength(1)
+  await expect(host.key('landing.appbar')).toBeVisible()
 })
 
 test('a borrower earns coins with the questions of the day', async ({ host }) => {

@@ -100,6 +100,9 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   // Who types the old name again means the old one, though it isn't in the list.
   await company.selectText()
   await company.pressSequentially('บริษัท ฟ้าใส จำกัด ')
+  // What is pasted and too long isn't cut to another name.
+  await keyboard.insertText('(มหาชน) สาขาพหลโยธิน')
+  await expect(company).toHaveValue('บริษัท ฟ้าใส จำกัด ')
   await keyboard.press('Enter')
 
   await named('อายุงาน').tap()

@@ -69,11 +69,15 @@ const roads: Record<string, Stop[]> = {
   ],
   'home-loan-work': [
     ['OccupationInfo', [], '.title .backButton .liveChatButton .progressBar'],
-    ['OccupationInfo', ['OccupationInfo.lengthEmpCurrentTextField'], '.lengthEmpCurrentButton'],
+    [
+      'OccupationInfo',
+      ['OccupationInfo.lengthEmpCurrentTextField'],
+      '.lengthEmpCurrentPicker .lengthEmpCurrentButton',
+    ],
     [
       'OccupationInfo',
       ['OccupationInfo.lengthEmpCurrentButton', 'OccupationInfo.lengthEmpTextField'],
-      '.lengthEmpButton',
+      '.lengthEmpPicker .lengthEmpButton',
     ],
     [
       'OccupationInfo',
@@ -87,7 +91,7 @@ const roads: Record<string, Stop[]> = {
         turn('OccupationInfo.groupCodeDropdown', 'เจ้าของธุรกิจ'),
         'OccupationInfo.lengthBusinessDropdown',
       ],
-      '.lengthBusinessButton',
+      '.lengthBusinessPicker .lengthBusinessButton',
     ],
   ],
   'home-equity-work': [
@@ -157,7 +161,11 @@ const roads: Record<string, Stop[]> = {
       ['VOSKLoanStatusTracking.continueButton'],
       '.navigationBar .pageTitle .backButton .progressBar .slideBar .titleWithDurationPicker',
     ],
-    ['LoanInfoPageKey', ['LoanInfoPageKey.durationInputTextField'], '.durationButton'],
+    [
+      'LoanInfoPageKey',
+      ['LoanInfoPageKey.durationInputTextField'],
+      '.durationPickerTitle .durationButton',
+    ],
     [
       'LoanInfoPageKey',
       ['LoanInfoPageKey.durationButton'],

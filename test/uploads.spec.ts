@@ -108,10 +108,8 @@ test('what the bank wouldn’t take is refused with words, until a house is regi
   await host.key(typed).fill('0123456789')
   await module.getByText('ผู้อาศัย', { exact: true }).click()
   await module.getByLabel('วันเดือนปีที่กำหนดบ้านเลขที่').selectOption('2545')
-  // A refused press leads to what is wrong.
-  await host.key(upload).click()
   await expect(module.getByText('ไม่มีเลขรหัสประจำบ้านนี้')).toBeVisible()
-  await expect(host.key(typed)).toBeFocused()
+  await expect(host.key(upload)).toBeDisabled()
   await host.key(typed).fill('01234567890x')
 
   const gallery = () => module.getByRole('button', { name: 'เลือกรูปภาพ' }).click()

@@ -83,6 +83,14 @@ export function testJourney<J extends Journey>(
   }
 }
 
+/** Resolves when the work is done, or asks the customer something. No clock of its own runs on into the next test. */
+export function doneOrAsked(work: unknown, { overlay }: Journey) {
+  const asked = new Promise<void>((resolve) => {
+    overlay.popup.subscribe((popup) => popup && resolve())
+  })
+  return Promise.race([work, asked])
+}
+
 /** A document travels as the body, or in a form that also has the files. */
 function documentOf({ body, form }: Arguments): string {
   return JSON.parse(String(body ?? (form as { value: string }[])[0]?.value)).query

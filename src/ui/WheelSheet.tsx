@@ -10,17 +10,20 @@ interface WheelSheetProps {
   /** What the button says. */
   button?: string
   buttonKey?: string
+  pickerKey?: string
   /** Gets the place of the choice; nothing when the customer leaves without making it. */
   done(place?: number): void
 }
 
 /** A single wheel. */
-export function WheelSheet({ label, button, buttonKey, done, ...wheel }: WheelSheetProps) {
+export function WheelSheet(props: WheelSheetProps) {
+  const { label, button, buttonKey, pickerKey, done, ...wheel } = props
   return (
     <WheelsSheet
       label={label}
       button={button}
       buttonKey={buttonKey}
+      pickerKey={pickerKey}
       wheels={[{ label, ...wheel }]}
       done={(places) => done(places?.[0])}
     />

@@ -18,6 +18,8 @@ interface WheelsSheetProps {
   /** What the button says. */
   button?: string
   buttonKey?: string
+  /** The page key of the wheels together. */
+  pickerKey?: string
   /** Where the wheels belong once one of them has been turned, for those that depend on each other. */
   settle?(places: readonly number[], turned: number): readonly number[]
   /** Gets the place of the choice on each wheel; nothing when the customer leaves without making it. */
@@ -26,7 +28,8 @@ interface WheelsSheetProps {
 
 /** Wheels that a finger turns to one of many options, such as months. */
 export function WheelsSheet(props: WheelsSheetProps) {
-  const { label, wheels, button, buttonKey = 'titleActionDoneGestureKey', settle, done } = props
+  const { label, wheels, button, buttonKey = 'titleActionDoneGestureKey' } = props
+  const { pickerKey, settle, done } = props
   const ref = useRef<HTMLDivElement>(null)
   const [places, setPlaces] = useState<readonly number[]>(wheels.map(({ chosen }) => chosen))
   /** The wheels that turn by themselves, whose places are known already. */
@@ -75,7 +78,7 @@ export function WheelsSheet(props: WheelsSheetProps) {
           {button ?? 'Done'}
         </button>
       </div>
-      <div class={css.wheels} ref={ref}>
+      <div class={css.wheels} ref={ref} data-key={pickerKey}>
         {wheels.map(({ label, options, prefix }, column) => (
           <div
             class={css.wheel}

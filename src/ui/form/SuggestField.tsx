@@ -6,6 +6,7 @@ import box from './FieldBox.module.css'
 import type { FieldProps } from './FieldFrame'
 import { isLedByKey, nextKey } from './fieldOrder'
 import type { Choice } from './options'
+import { retypeIn } from './retype'
 import css from './SuggestField.module.css'
 import type { SuggestHolder } from './SuggestHolder'
 import { Suggestions } from './Suggestions'
@@ -74,12 +75,11 @@ export function SuggestField(props: SuggestFieldProps) {
             aria-controls={offers.length > 0 ? id : undefined}
             aria-activedescendant={offers[active] && `${id}-${active}`}
             value={text}
-            maxLength={most}
             placeholder={hint}
             autocomplete="off"
             onInput={({ currentTarget }) => {
               setActive(-1)
-              holder.type(currentTarget.value)
+              holder.type(retypeIn(currentTarget, { most }, holder.text))
             }}
             onFocus={(event) => {
               nextKey.onFocus(event)

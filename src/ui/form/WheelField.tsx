@@ -7,14 +7,16 @@ import { PageField } from './PageField'
 
 interface WheelFieldProps extends FieldProps<Choice | undefined> {
   choices: Choices
-  /** The key of the button on the wheel's sheet. */
+  /** The keys of the wheel on its sheet, and of the button there. */
+  pickerKey?: string
   buttonKey?: string
   /** Runs when the customer has chosen another one. */
   onChoose?(choice: Choice): void
 }
 
 /** One of many choices, found on a wheel. */
-export function WheelField({ choices, buttonKey, onChoose, ...props }: WheelFieldProps) {
+export function WheelField(given: WheelFieldProps) {
+  const { choices, pickerKey, buttonKey, onChoose, ...props } = given
   const { field, label } = props
   const { navigator } = useContext(SurroundingsContext) ?? {}
 
@@ -30,6 +32,7 @@ export function WheelField({ choices, buttonKey, onChoose, ...props }: WheelFiel
       chosen: Math.max(0, chosen),
       button: 'เสร็จ',
       buttonKey,
+      pickerKey,
     })
     const choice = list[place ?? -1]
     if (!choice || place === chosen) return

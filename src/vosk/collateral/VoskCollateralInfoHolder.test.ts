@@ -228,6 +228,23 @@ test('a flat has the size and the floor that the bank knows', async () => {
   })
 })
 
+test('a flat of a plan lies on the floor that the customer has typed', async () => {
+  const appraisals = [{ data: { masterDataList: [{ ...house, floorNumber: '8' }] } }]
+  const { home, tell, post } = await open(
+    {},
+    {},
+    { answers: { inquiryMortgageProjectAppraisalMasters: appraisals } },
+  )
+  const high = { ...address, floorNumber: '12' }
+  tell({ ...newHome, construction: construction('10'), developer, project, address: high })
+  await home.chooseProject()
+  tell({ plot: { code: 'A1', label: 'A1' } })
+  await home.choosePlot()
+  tell({ plan: { code: 'ชบา', label: 'ชบา' } })
+  home.takeArea()
+  expect(await post()).toMatchObject({ housePlan: 'ชบา', floorNumber: '12' })
+})
+
 const kept = {
   constructionCode: '02',
   constructionType: '02',
@@ -453,11 +470,12 @@ test.each([
     'NEW_HOME',
     { pays: 'Y', houses: { code: '2', label: '2 หลัง' } },
     { houseInstallment: 'Y', numberOfHouseInstallment: '2' },
+    undefined,
   ],
-  ['VLEQ', {}, {}],
-])('who joins for %s tells only about themselves', async (productType, told, sent) => {
+  ['VLEQ', {}, {}, '02'],
+])('who joins for %s tells only about themselves', async (productType, told, asked, kind) => {
   const together = { ...kept, borrowerType: 'C', houseInstallment: '' }
-  const { tell, post, operations } = await open(together, { productType })
+  const { tell, post, operations, sent } = await open(together, { productType })
   tell(told)
   expect(await post()).toEqual({
     applicationId: 'A1',
@@ -466,9 +484,12 @@ test.each([
     lifeInsurance: 'Y',
     lifeInsuranceCoverage: '1',
     confirmation: '1',
-    ...sent,
+    ...asked,
   })
   expect(operations()).toEqual(['inquiryCollateralInformation', 'postCollateralInformation'])
+  const { params } = sent('firebaseEvent').at(-1) ?? {}
+  expect(params).toMatchObject({ MF_project: 'Yes' })
+  expect(Object(params).collateral_type).toBe(kind)
 })
 
 test.each([

@@ -92,11 +92,13 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
     return this.goOn(() => openNextPage(journey, nextPageCode, 'VOSK_COLLATERAL_INFORMATION'))
   }
 
-  private trackHome({ form: { values, answers } }: Home) {
-    const yesNo = (is: boolean) => (is ? 'Yes' : 'No')
+  /** A co-borrower isn't asked about the home: the event tells what the bank has of it, but not a new one's kind. */
+  private trackHome({ form: { values, answers }, isNew, isTogether, info }: Home) {
+    const yesNo = (is: unknown) => (is ? 'Yes' : 'No')
+    const { construction } = isNew ? answers : values
     this.track('VOSK_5_2_collateral_info_next', {
-      collateral_type: answers.card?.collateralName ?? answers.construction?.label,
-      MF_project: yesNo(isListed(values)),
+      collateral_type: answers.card?.collateralName ?? construction?.label,
+      MF_project: yesNo(isTogether ? info.developerCode && info.projectCode : isListed(values)),
       fire_insurance: yesNo(answers.fire === 'Y'),
       CL_insurance: yesNo(answers.life === 'Y'),
       ref_code1: answers.code1,

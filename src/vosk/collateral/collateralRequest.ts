@@ -55,7 +55,10 @@ function knownHome({ form }: Home, card: HomeCard): Partial<Request> {
 function describedHome({ form, isNew, projects }: Home): Partial<Request> {
   const { answers } = form
   const { construction, developer, address } = answers
-  const house = isNew && isListed(answers) ? projects.house(answers) : undefined
+  const place = isNew && isListed(answers) ? answers : undefined
+  const house = place && projects.house(place)
+  // A plan may be built on any floor: only a plot without one has a floor of its own.
+  const { floorNumber } = (place && projects.house({ ...place, plan: undefined })) ?? {}
   const chosen = answers.project
   // One that was kept doesn't know whether the bank serves it first.
   const project =
@@ -76,7 +79,7 @@ function describedHome({ form, isNew, projects }: Home): Partial<Request> {
     areaSize: answers.area,
     estimatePrice: answers.price,
     downPayment: answers.downPayment,
-    collateralAddress: address && located(address, construction?.code, house?.floorNumber),
+    collateralAddress: address && located(address, construction?.code, floorNumber),
     saleName: answers.saleName,
     saleMobileNumber: answers.salePhone,
     landSaleContractSigningDate: thaiDate(answers.signingDay ?? '', 'dd/MM/yyyy'),

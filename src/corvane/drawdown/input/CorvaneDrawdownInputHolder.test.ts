@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import type { Answers } from '../../../journey/testJourney'
+import { type Answers, doneOrAsked } from '../../../journey/testJourney'
 import { RemoteFiles } from '../../../platform/RemoteFiles'
 import { testCorvane } from '../../testCorvane'
 import { CorvaneDrawdownInputHolder } from './CorvaneDrawdownInputHolder'
@@ -40,13 +40,12 @@ const Landing = () => null
 
 async function open(prodPackageId: string, answers: Answers = {}, seen = 'true') {
   const host = testCorvane({ ...usual(), ...answers })
-  const { overlay, navigator, preferences } = host.journey
+  const { navigator, preferences } = host.journey
   void navigator.push(Landing, {})
   preferences.write(`drawDownCoachMarkDisplayed${prodPackageId}`, seen)
   const done = vi.fn()
   const holder = new CorvaneDrawdownInputHolder(host.journey, { prodPackageId, done })
-  const started = Promise.resolve(holder.start())
-  await Promise.race([started, vi.waitUntil(() => overlay.popup.value)])
+  await doneOrAsked(holder.start(), host.journey)
   const type = (digits: string) => {
     holder.amount.typing.value = true
     holder.amount.type(digits)

@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import type { Answers } from '../../../journey/testJourney'
+import { type Answers, doneOrAsked } from '../../../journey/testJourney'
 import { CorvaneJourney } from '../../CorvaneJourney'
 import { testCorvane } from '../../testCorvane'
 import { type DrawdownOrder, placeOrder } from './placeOrder'
@@ -84,15 +84,15 @@ test.each<[string, Partial<DrawdownOrder> & { after?: number; userId?: string },
   ['not another one', { loanAmtTotal: 4999 }, 2],
   ['nor of another product', { prodPackageId: '0014_NN_NN_01' }, 2],
   ['nor after three minutes', { after: 180_000 }, 2],
+  ['nor when the clock has been put back', { after: -1 }, 2],
   ['nor by another customer', { userId: 'U2' }, 2],
 ])('%s', async (_name, { after = 179_000, userId = 'U1', ...change }, sent) => {
   vi.useFakeTimers({ toFake: ['Date'] })
   const { journey, orders, handOver } = open()
   await placeOrder(journey, order)
-  vi.advanceTimersByTime(after)
+  vi.setSystemTime(Date.now() + after)
   const second = handOver(userId)
-  const placed = placeOrder(second, { ...order, ...change })
-  await Promise.race([placed, expect.poll(() => second.overlay.popup.value).toBeDefined()])
+  await doneOrAsked(placeOrder(second, { ...order, ...change }), second)
   expect(orders()).toHaveLength(sent)
 })
 

@@ -23,10 +23,13 @@ async function keep({ platform, log }: CorvaneJourney, key: string, last: string
 /** Whether the customer drew the same amount of the same product only just now, also before a reload. */
 export async function isRepeated(journey: CorvaneJourney, order: DrawdownOrder) {
   const [product, amount, time] = String(await recall(journey, keyOf(journey))).split(' ')
+  // A phone's clock may have been put back since.
+  const age = Date.now() - Number(time)
   return (
     product === order.prodPackageId &&
     Number(amount) === order.loanAmtTotal &&
-    Date.now() - Number(time) < guarded
+    age >= 0 &&
+    age < guarded
   )
 }
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import type { Answers } from '../../../journey/testJourney'
+import { type Answers, doneOrAsked } from '../../../journey/testJourney'
 import { testCorvane } from '../../testCorvane'
 import { readFigures, readTerms } from '../details/readDrawdown'
 import { views } from '../parts/views'
@@ -33,8 +33,7 @@ async function open(answers: Answers) {
     rateName: 'MRR',
     done,
   })
-  const started = Promise.resolve(holder.start())
-  await Promise.race([started, vi.waitUntil(() => host.journey.overlay.popup.value)])
+  await doneOrAsked(holder.start(), host.journey)
   return { ...host, holder, done }
 }
 

@@ -3,7 +3,8 @@ import type { Answers } from '../../../journey/testJourney'
 import { testCorvane } from '../../testCorvane'
 import { CorvaneMyCoinsHolder } from './CorvaneMyCoinsHolder'
 
-beforeEach(() => void vi.useFakeTimers({ now: new Date(2027, 0, 15) }))
+// In Bangkok it's 2027 already.
+beforeEach(() => void vi.useFakeTimers({ now: Date.parse('2027-01-01T00:30+07:00') }))
 afterEach(() => void vi.useRealTimers())
 
 const entry = (trxnDate: string, trxnCoins: number | string) => ({ trxnDate, trxnCoins })
@@ -53,7 +54,7 @@ test.each<[string, Answers, unknown]>([
 })
 
 test('who has never collected coins is led to where they begin', async () => {
-  const { holder, events, shown, page } = await open({
+  const { holder, events, shown, page, journey, done } = await open({
     CoinsSummary: [{ code: 1899 }],
     CoinsTransactions: ['offline'],
   })
@@ -62,8 +63,12 @@ test('who has never collected coins is led to where they begin', async () => {
   expect(events()).toMatchObject([
     { eventName: 'cvn_no_account_coin_summary_account', params: { customer_id: 'U1' } },
   ])
-  holder.startCollecting()
+  holder.leave()
   expect(page().name).toBe('CorvaneLandingPage')
+  // Who came from there finds it as it was.
+  void journey.navigator.push(() => null, {})
+  holder.leave()
+  expect(done).toHaveBeenCalledTimes(1)
 })
 
 test.each<[string, Answers, object]>([
@@ -75,16 +80,16 @@ test.each<[string, Answers, object]>([
   ],
   ['no history', { CoinsTransactions: ['timeout'] }, { error_code: '1' }],
   ['a refused history', { CoinsTransactions: [{ code: 7 }] }, { error_code: '7' }],
-])('%s is told and closes the page', async (_name, answers, params) => {
-  const { events, shown, done, press } = await open(answers)
+])('%s is told, and leads to the landing', async (_name, answers, params) => {
+  const { events, shown, page, press } = await open(answers)
   expect(events()).toMatchObject([
     { eventName: 'cvn_coin_summary_api_error', params: { month_name: 'ม.ค.', ...params } },
   ])
   expect(shown()).toBeUndefined()
-  expect(done).not.toHaveBeenCalled()
+  expect(page().name).toBeUndefined()
   await press()
   await vi.advanceTimersByTimeAsync(1)
-  expect(done).toHaveBeenCalled()
+  expect(page().name).toBe('CorvaneLandingPage')
 })
 
 test('in January the wheel leads to the months of last year', async () => {

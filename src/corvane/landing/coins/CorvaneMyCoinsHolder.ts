@@ -3,24 +3,25 @@ import type { DataOf } from '../../../api/operation'
 import type { Reply, Status } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import { thaiDate } from '../../../text/thaiDate'
+import { today } from '../../../text/today'
 import { WheelSheet } from '../../../ui/WheelSheet'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { codes } from '../../codes'
 import { CorvaneLandingPage } from '../../doors'
-import { daysOf, monthOf, monthsSince, nameMonth } from './months'
+import { daysOf, monthsSince, nameMonth } from './months'
 import { CoinsSummary, CoinsTransactions } from './operations'
 
 type History = DataOf<typeof CoinsTransactions.data>
 export type Entry = NonNullable<History>[number]
 
 export class CorvaneMyCoinsHolder extends PageHolder<CorvaneJourney, { done(): void }> {
-  private readonly today = new Date()
+  private readonly thisMonth = today().slice(0, 7)
   /** Nothing until the bank has answered. */
   readonly summary = signal<Partial<DataOf<typeof CoinsSummary.data>> | undefined>(undefined)
   /** Who has never collected coins has no history. */
   readonly collects = signal(true)
-  private readonly month = signal(monthOf(this.today))
-  readonly monthName = computed(() => nameMonth(this.month.value, this.today))
+  private readonly month = signal(this.thisMonth)
+  readonly monthName = computed(() => nameMonth(this.month.value, this.thisMonth))
   private readonly entries = signal<Entry[] | undefined>(undefined)
   /** What was earned and spent in the month, by its date; nothing until it's known. */
   readonly days = computed(() => {
@@ -47,11 +48,11 @@ export class CorvaneMyCoinsHolder extends PageHolder<CorvaneJourney, { done(): v
   }
 
   async chooseMonth() {
-    const months = monthsSince(this.summary.value?.openAcctDate ?? '', this.today)
+    const months = monthsSince(this.summary.value?.openAcctDate ?? '', this.thisMonth)
     const place = await this.heard(
       this.journey.navigator.sheet(WheelSheet, {
         label: 'เดือน',
-        options: months.map((month) => nameMonth(month, this.today)),
+        options: months.map((month) => nameMonth(month, this.thisMonth)),
         chosen: months.indexOf(this.month.value),
       }),
     )
@@ -89,11 +90,11 @@ export class CorvaneMyCoinsHolder extends PageHolder<CorvaneJourney, { done(): v
       error_code: String(refused?.code ?? 1),
     })
     await this.fail({ refused }, 'coinsTransactionFailedState')
-    this.input.done()
+    this.leave()
   }
 
-  /** Leads to the landing, which shows what earns coins. */
-  startCollecting() {
+  /** Back to the landing, which a link has passed by. It shows what earns coins. */
+  leave() {
     const { navigator } = this.journey
     if (navigator.screens.value.length > 1) return this.input.done()
     void navigator.replace(CorvaneLandingPage, {})

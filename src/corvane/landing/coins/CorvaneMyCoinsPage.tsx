@@ -19,7 +19,7 @@ export function CorvaneMyCoinsPage(input: { done(): void }) {
     <Page
       title="เหรียญของฉัน"
       titleKey="loyalty.coinSummary.appBar"
-      back={{ key: 'loyalty.coinsummary.backButton', run: () => input.done() }}
+      back={{ key: 'loyalty.coinsummary.backButton', run: () => holder.leave() }}
       scrollKey="loyalty.coinsummary"
     >
       {summary && (
@@ -42,7 +42,7 @@ export function CorvaneMyCoinsPage(input: { done(): void }) {
             <NoHistory
               picture="no_coin_summary_account"
               message="ประวัติการได้และใช้เหรียญจะแสดงที่นี่"
-              onStart={() => holder.startCollecting()}
+              onStart={() => holder.leave()}
             />
           )}
           {days?.length === 0 && <NoHistory picture="no_trans_icon" message="ไม่มีประวัติเหรียญเดือนนี้" />}

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { daysOf, monthsSince, nameMonth } from './months'
 
-const january = new Date(2027, 0, 31)
+const january = '2027-01'
 
 test.each([
   ['2026-11-30', ['พ.ย. 69', 'ธ.ค. 69', 'ม.ค.']],

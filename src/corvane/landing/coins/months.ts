@@ -1,22 +1,18 @@
 import { thaiDate } from '../../../text/thaiDate'
 
-/** The month of a date, as "2026-12". */
-export function monthOf(date: Date) {
-  return `${date.getFullYear()}-${String(date.getMonth() + 1).padStart(2, '0')}`
-}
-
-/** The months since the account was opened up to today, a year back at most. */
-export function monthsSince(opened: string, today: Date) {
-  const [, year, month] = /^(\d{4})-?(\d\d)/.exec(opened) ?? []
-  const first = year ? `${year}-${month}` : monthOf(today)
+/** The months, such as "2026-12", since the account was opened up to this one, a year back at most. */
+export function monthsSince(opened: string, thisMonth: string) {
+  const [, openedYear, openedMonth] = /^(\d{4})-?(\d\d)/.exec(opened) ?? []
+  const first = openedYear ? `${openedYear}-${openedMonth}` : thisMonth
+  const [year = 0, number = 0] = thisMonth.split('-').map(Number)
   return Array.from({ length: 13 }, (_, place) =>
-    monthOf(new Date(today.getFullYear(), today.getMonth() - 12 + place)),
+    new Date(Date.UTC(year - 1, number - 1 + place)).toISOString().slice(0, 7),
   ).filter((month) => month >= first)
 }
 
 /** "ธ.ค.", with the year when it isn't this one: "ธ.ค. 69". */
-export function nameMonth(month: string, today: Date) {
-  const thisYear = month.startsWith(String(today.getFullYear()))
+export function nameMonth(month: string, thisMonth: string) {
+  const thisYear = month.slice(0, 4) === thisMonth.slice(0, 4)
   return thaiDate(`${month}-01`, thisYear ? 'MMM' : 'MMM yy') ?? month
 }
 

@@ -71,6 +71,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
               hint={duration?.labelPlaceholder}
               boxKey={key('titleWithDurationPicker')}
               dataKey={key('durationInputTextField')}
+              pickerKey={key('durationPickerTitle')}
               buttonKey={key('durationButton')}
             />
           </Fields>

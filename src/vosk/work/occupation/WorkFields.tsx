@@ -40,6 +40,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
         settle={settleDuration}
         text={durationText(fields[name].value)}
         {...keys(key, control)}
+        pickerKey={`OccupationInfo.${key}Picker`}
         buttonKey={`OccupationInfo.${key}Button`}
       />
     )

@@ -1,5 +1,6 @@
+import { effect } from '@preact/signals'
 import { PageHolder } from '../../../../journey/PageHolder'
-import type { Form } from '../../../../ui/form/Form'
+import type { Field, Form } from '../../../../ui/form/Form'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import type { IncomeDocument, UploadInput } from '../document'
 import { FilePickerSheet } from '../files/FilePickerSheet'
@@ -16,26 +17,28 @@ export abstract class DocumentFormHolder<Answers extends object> extends PageHol
   /** The part of its events' names that tells one form from another. */
   protected abstract readonly event: string
 
-  /** Tells analytics what the customer had wrong. */
+  /** Tells analytics what the customer reads of as wrong. */
   protected abstract noteMistake(): void
 
   protected abstract describe(answers: Answers): IncomeDocument
 
   override start() {
     this.note(`cvn_doc_upload_${this.event}_page`)
+    effect(() => this.noteMistake())
   }
 
   protected note(event: string, parameters?: Record<string, string>) {
     this.track(event, { ...parameters, customer_id: this.input.customerId })
   }
 
-  /** Whether the customer has left nothing out. */
+  /** Whether the customer has left nothing out, and reads of nothing that is wrong. */
   get complete() {
-    return Object.values(this.form.values).every(Boolean)
+    const fields: Field<unknown>[] = Object.values(this.form.fields)
+    return fields.every(({ tidied, error }) => tidied && !error)
   }
 
   async upload() {
-    if (!this.form.check()) return this.noteMistake()
+    if (!this.form.check()) return
     this.note(`cvn_doc_upload_${this.event}_conf_pg`)
     const { done: _back, ...input } = this.input
     const { navigator } = this.journey

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import type { DocumentFile } from '../../../../journey/files/DocumentFile'
+import type { Field } from '../../../../ui/form/Form'
 import { testCorvane } from '../../../testCorvane'
 import { CorvaneHouseRegistrationHolder } from '../house/CorvaneHouseRegistrationHolder'
 import { CorvaneSalaryDocumentHolder } from '../payslip/CorvaneSalaryDocumentHolder'
@@ -48,7 +49,7 @@ function open(form: keyof typeof forms, change: Record<string, string> = {}) {
   const [leave, done] = [vi.fn(), vi.fn()]
   const input = { customerId: 'C1', productId: 'P1', coinsToEarn: 30, leave, done }
   const holder = new Holder(host.journey, input)
-  const fields = holder.form.fields as Record<string, { value: string; error?: string }>
+  const fields = holder.form.fields as Record<string, Field<string>>
   const fill = (values: Record<string, string>) => {
     for (const [name, value] of Object.entries(values)) Object.assign(fields[name] ?? {}, { value })
   }
@@ -117,10 +118,22 @@ test.each([
 ] as const)('%s with %s %s: %s', async (form, name, value, text) => {
   const { holder, page, fields, restore } = open(form, { [name]: value })
   await holder.upload()
-  expect([fields[name]?.error, page().name]).toEqual([text, 'Below'])
+  expect([fields[name]?.error, page().name, holder.complete]).toEqual([text, 'Below', false])
   restore()
+  expect(holder.complete).toBe(true)
   void holder.upload()
   expect(page().name).toBe('FilePickerSheet')
+})
+
+test.each([
+  ['house', 'code', '0123456789', { house_registration_number: '0123456789' }],
+  ['salary', 'amount', '0.00', { Salary: 'ต้องเป็นตัวเลขที่มากกว่า 0' }],
+] as const)('%s with %s %s is noted once the customer reads of it', (form, name, value, params) => {
+  const { holder, fields, sent } = open(form, { [name]: value })
+  holder.start()
+  expect(sent('firebaseEvent')).toHaveLength(1)
+  fields[name]?.leave()
+  expect(sent('firebaseEvent').slice(1)).toMatchObject([{ params }])
 })
 
 test('a payslip may be five months old, whatever month it is', () => {

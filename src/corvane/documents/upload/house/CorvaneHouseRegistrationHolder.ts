@@ -20,8 +20,8 @@ export class CorvaneHouseRegistrationHolder extends DocumentFormHolder<typeof bl
   })
 
   protected override noteMistake() {
-    const { wrong, value } = this.form.fields.code
-    if (wrong) this.note('cvn_doc_upload_invalid_reg_number', { house_registration_number: value })
+    const { error, value } = this.form.fields.code
+    if (error) this.note('cvn_doc_upload_invalid_reg_number', { house_registration_number: value })
   }
 
   protected override describe({ houseType, code, ownership, year }: typeof blank): IncomeDocument {

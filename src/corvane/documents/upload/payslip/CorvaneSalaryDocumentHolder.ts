@@ -73,7 +73,7 @@ export class CorvaneSalaryDocumentHolder extends DocumentFormHolder<typeof blank
   }
 
   protected override noteMistake() {
-    const Salary = this.form.fields.amount.wrong
+    const Salary = this.form.fields.amount.error
     if (Salary) this.note('cvn_doc_upload_invalid_salary', { Salary })
   }
 

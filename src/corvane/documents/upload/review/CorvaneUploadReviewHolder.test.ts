@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import type { Answers } from '../../../../journey/testJourney'
+import { type Answers, doneOrAsked } from '../../../../journey/testJourney'
 import { testCorvane } from '../../../testCorvane'
 import { CorvaneUploadReviewHolder } from './CorvaneUploadReviewHolder'
 
@@ -35,7 +35,7 @@ function open(answers: Answers, names = ['a.JPG', 'b.pdf']) {
     press: async () => {
       const { popup } = host.journey.overlay
       const submission = holder.submit(['F1'])
-      await Promise.race([submission, expect.poll(() => popup.value).toBeDefined()])
+      await doneOrAsked(submission, host.journey)
       const told = popup.value?.title
       popup.value?.answer('primary')
       await submission

@@ -30,8 +30,8 @@ export class CorvaneVehicleRegistrationHolder extends DocumentFormHolder<typeof 
   }
 
   protected override noteMistake() {
-    const { wrong } = this.form.fields.number
-    if (wrong) this.note('cvn_doc_upload_invalid_lic_number', { vehicle_license_number: wrong })
+    const { error } = this.form.fields.number
+    if (error) this.note('cvn_doc_upload_invalid_lic_number', { vehicle_license_number: error })
   }
 
   protected override describe({

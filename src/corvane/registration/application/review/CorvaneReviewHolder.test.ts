@@ -125,14 +125,14 @@ test.each(['getApplicationReview', 'getTermNCond'])(
   },
 )
 
-test('who refuses e-mails leaves the application', async () => {
-  const { holder, sent, press } = await open(accepted)
-  for (const button of ['primary', 'secondary'] as const) {
-    const toggled = holder.toggleEmail()
-    expect(holder.takesEmail.value).toBe(false)
-    await press(button)
-    await toggled
-    expect(holder.takesEmail.value).toBe(button === 'primary')
-  }
-  expect(sent('openLink')).toEqual([{ url: 'dizavavuzi://lending' }])
+test('who refuses e-mails leaves the application, and is asked again when they come back', async () => {
+  const { holder, sent, press, popup } = await open(accepted)
+  const toggled = holder.toggleEmail()
+  await press('secondary')
+  await expect.poll(() => sent('openLink')).toEqual([{ url: 'dizavavuzi://lending' }])
+  expect([holder.takesEmail.value, holder.complete.value]).toEqual([false, false])
+  expect(popup.value?.title).toBe('กรุณาเลือกรับเอกสารผ่านอีเมล')
+  await press('primary')
+  await toggled
+  expect([holder.takesEmail.value, holder.complete.value]).toEqual([true, true])
 })

@@ -30,6 +30,7 @@ export class CorvaneReviewHolder extends PageHolder<CorvaneJourney, ReviewInput>
   readonly acceptsModel = signal<boolean | undefined>(undefined)
   readonly complete = computed(
     () =>
+      this.takesEmail.value &&
       this.acceptsTerms.value &&
       (!this.modelConsent.value?.isDisplayed || this.acceptsModel.value !== undefined),
   )
@@ -136,6 +137,16 @@ export class CorvaneReviewHolder extends PageHolder<CorvaneJourney, ReviewInput>
     this.takesEmail.value = !this.takesEmail.value
     if (this.takesEmail.value) return
     this.track('cvn_regis_app_uncheck_ncbs')
+    // Who leaves and comes back finds the question as it was.
+    while (!(await this.acceptsEmail())) {
+      this.track('cvn_regis_app_reject_ncbs')
+      void this.journey.leave('dizavavuzi://lending')
+    }
+    this.track('cvn_regis_app_accept_ncbs')
+    this.takesEmail.value = true
+  }
+
+  private async acceptsEmail() {
     const button = await this.askCustomer({
       title: 'กรุณาเลือกรับเอกสารผ่านอีเมล',
       description: 'สินเชื่อนี้ให้บริการเฉพาะช่องทางออนไลน์ ธนาคารจำเป็นต้องจัดส่งเอกสารให้คุณผ่านทางอีเมลเท่านั้น',
@@ -145,8 +156,6 @@ export class CorvaneReviewHolder extends PageHolder<CorvaneJourney, ReviewInput>
         key: 'loan_registration_review.btnSecondaryKey',
       },
     })
-    this.track(button === 'primary' ? 'cvn_regis_app_accept_ncbs' : 'cvn_regis_app_reject_ncbs')
-    if (button === 'secondary') return this.journey.leave('dizavavuzi://lending')
-    this.takesEmail.value = true
+    return button === 'primary'
   }
 }

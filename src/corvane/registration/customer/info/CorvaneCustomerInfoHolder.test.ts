@@ -170,7 +170,7 @@ async function fill(changes = {}) {
 test('a customer finds what the bank knows, and what they confirm is the draft', async () => {
   const { holder, customer, form, documents, draft, page, sent } = await fill()
   expect(form.values).toMatchObject({
-    title: 'นาง',
+    title: { longPrefixTh: 'นาง' },
     mobileNumber: '081-234-5678',
     occupation: { occupationCode: '01' },
     subtype: { occupationSubtypeCode: 'อื่นๆ' },
@@ -316,6 +316,44 @@ test('titles that didn’t come are asked for again when they are wanted', async
   testLists(holder.journey, { 'title-f': titles })
   void holder.chooseTitle(customer)
   await expect.poll(() => page().name).toBe('SearchPage')
+})
+
+test.each([
+  [
+    'its code',
+    { occupationSubtypeCode: 'ค้าขาย', occupationDescription: 'ขายผัก' },
+    'ค้าขาย',
+    'ขายผัก',
+  ],
+  ['its name', { occupationDescription: 'ขับรถ' }, 'ขับรถ', ''],
+  ['neither', { occupationDescription: 'ขับเรือ' }, 'อื่นๆ', 'ขับเรือ'],
+  ['nothing', { occupationDescription: '' }, undefined, ''],
+])('a kind of work that the bank has kept is found by %s', async (_way, kept, code, detail) => {
+  const occupation = { ...profile.occupation, ...kept }
+  const occupationSubtypeList = [subtype('ขับรถ', 'N'), subtype('อื่นๆ', 'Y'), subtype('ค้าขาย', 'Y')]
+  const { form } = await fill({
+    getCustomerInfo: [{ data: { ...profile, occupation } }],
+    getOccupationSubTypeList: [{ data: { occupationSubtypeList } }],
+  })
+  expect(form.values.subtype?.occupationSubtypeCode).toBe(code)
+  expect(form.values.detail).toBe(detail)
+})
+
+test('a title goes out with its English one, also when its list no longer comes', async () => {
+  const { holder, journey, customer, page, draft, done } = await fill({
+    getCustomerInfo: [{ data: { ...profile, titleTh: 'นางสาว' } }],
+  })
+  const chosen = holder.chooseTitle(customer)
+  await expect.poll(() => page().name).toBe('SearchPage')
+  page().done(Object(page()).options[0].value)
+  await chosen
+  holder.end()
+  const { 'title-f': _titles, ...others } = lists
+  testLists(journey, others as typeof lists)
+  const again = new CorvaneCustomerInfoHolder(journey, { application, done })
+  await again.start()
+  if (again.customer.value) await again.confirm(again.customer.value)
+  expect(draft()).toMatchObject({ titleTh: '"นาง"', titleEn: '"Mrs."' })
 })
 
 test('whoever leaves and comes back finds what they typed', async () => {

@@ -46,8 +46,13 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
     }
     const form = this.journey.resume(`customer ${this.custInfoDraftId}`, customerForm(known))
     this.customer.value = { known, form }
-    // Most customers keep their title. For the others a list that didn't come is asked for again.
+    // A list that doesn't come is asked for again when it's wanted.
     await this.loadTitles()
+  }
+
+  private async findTitles() {
+    if (!this.titles.length) await this.during(() => this.loadTitles())
+    return this.titles
   }
 
   private async loadTitles() {
@@ -57,11 +62,11 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
   }
 
   async chooseTitle({ form }: Customer) {
-    if (!this.titles.length) await this.during(() => this.loadTitles())
-    if (!this.titles.length) return this.fail({}, popupKey)
-    const options = this.titles.map(({ longPrefixTh }, place) => ({
-      value: longPrefixTh,
-      label: longPrefixTh,
+    const titles = await this.findTitles()
+    if (!titles.length) return this.fail({}, popupKey)
+    const options = titles.map((value, place) => ({
+      value,
+      label: value.longPrefixTh,
       dataKey: String(place),
     }))
     return searchField(this.journey.navigator, form.fields.title, 'คำนำหน้าชื่อ', options)
@@ -128,7 +133,7 @@ export class CorvaneCustomerInfoHolder extends PageHolder<
       source_of_income: country?.countryCode,
     })
     if (!form.check()) return
-    const draft = customerDraft(known, form, this.titles)
+    const draft = customerDraft(known, form, await this.findTitles())
     const reply = await this.ask(updateCustomerProfileDraft, draft)
     if (!reply.ok) return this.fail({}, popupKey)
     form.settle()

@@ -27,7 +27,7 @@ export function GeneralFields({ holder, customer }: SectionProps) {
       <PageField
         field={fields.title}
         label="คำนำหน้าชื่อ"
-        text={fields.title.value}
+        text={fields.title.value?.longPrefixTh}
         onOpen={() => holder.chooseTitle(customer)}
         dataKey="loan_customer_info.title"
       />

@@ -16,7 +16,8 @@ export function customerDraft(
 ) {
   const answers = form.answers
   const { occupation, subtype, businessType, characteristic, workAddress, contactAddress } = answers
-  const title = titles.findLast(({ longPrefixTh }) => longPrefixTh === answers.title)
+  const chosen = answers.title
+  const title = titles.findLast((one) => one.longPrefixTh === chosen?.longPrefixTh) ?? chosen
   const status =
     occupation?.employmentStatusFlag === 'N'
       ? lists.statuses.find(
@@ -34,7 +35,7 @@ export function customerDraft(
   })
   return draftOf({
     custInfoDraftId,
-    titleTh: answers.title,
+    titleTh: title?.longPrefixTh,
     titleShortTh: title?.shortPrefixTh,
     titleEn: title?.longPrefixEn,
     titleShortEn: title?.shortPrefixEn,

@@ -1,11 +1,13 @@
 import { Form } from '../../../../ui/form/Form'
 import { addressForm } from '../address/addressForm'
 import type { Address, IncomeSources } from '../profile'
+import type { Titles } from './customerDraft'
 import { formatIncome } from './formatIncome'
 import type { Known, Lists } from './loadCustomer'
 
 export interface Answers {
-  title: string
+  /** With its English one and their short forms, once it was chosen from the bank's list. */
+  title?: Partial<Titles[number]>
   mobileNumber: string
   contactAddress?: Address
   occupation?: Lists['occupations'][number]
@@ -114,9 +116,16 @@ function prefill({ profile, lists }: Known): Answers {
   const { occupation, incomeInfo, workPhoneNumber = '' } = profile
   const phone = workPhoneNumber.replace(/\D/g, '')
   const description = occupation.occupationDescription
-  const subtype = lists.subtypes.find((one) => one.occupationSubtypeDescTh === description)
+  const known = find(
+    lists.subtypes,
+    ['occupationSubtypeCode', occupation.occupationSubtypeCode],
+    ['occupationSubtypeDescTh', description],
+  )
+  // What is no name of a subtype was typed below the one that asks for more.
+  const other = lists.subtypes.find((one) => one.occupationSubtypeDetailReq === 'Y')
+  const subtype = known ?? (description ? other : undefined)
   return {
-    title: profile.titleTh ?? '',
+    title: profile.titleTh ? { longPrefixTh: profile.titleTh } : undefined,
     mobileNumber: profile.selectedMobileNumber || profile.mobileNumbers[0] || '',
     contactAddress: profile.contactAddress,
     occupation: find(
@@ -124,11 +133,8 @@ function prefill({ profile, lists }: Known): Answers {
       ['occupationDescTh', occupation.occupationCodeDescription],
       ['occupationCode', occupation.occupationCode],
     ),
-    // What is no name of a subtype was typed below the one that asks for more.
-    subtype: description
-      ? (subtype ?? lists.subtypes.find((one) => one.occupationSubtypeDetailReq === 'Y'))
-      : undefined,
-    detail: (!subtype && description) || '',
+    subtype,
+    detail: (subtype?.occupationSubtypeDescTh !== description && description) || '',
     businessType: find(
       lists.businessTypes,
       ['businessDescTh', occupation.occupationIsicCodeDescription],
@@ -157,7 +163,7 @@ function prefill({ profile, lists }: Known): Answers {
   }
 }
 
-/** What the customer chose before: by its name, or by its code if the bank calls it something else now. */
+/** What the customer chose before, by what the bank has kept of it. The first way that finds something counts. */
 function find<Entry>(list: readonly Entry[], ...ways: [keyof Entry, string | undefined][]) {
   for (const [part, value] of ways) {
     const found = value && list.find((entry) => entry[part] === value)

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import type { Answers } from '../../../../journey/testJourney'
+import { type Answers, doneOrAsked } from '../../../../journey/testJourney'
 import { testVosk } from '../../../testVosk'
 import type { GroupCode } from '../documents'
 import { VoskReviewAttachedDocumentHolder } from './VoskReviewAttachedDocumentHolder'
@@ -47,7 +47,7 @@ async function open(answers: Answers = {}, followUp?: GroupCode[], borrowerType 
       void holder.submit()
       await expect.poll(() => host.sent('pelliqaLoginEvent').length).toBe(logins + 1)
       host.call('vosk', 'loginStatusEvent', { loginStatus, apiAuth: `token ${logins}` })
-      await Promise.race([submission, expect.poll(() => popup.value).toBeDefined()])
+      await doneOrAsked(submission, host.journey)
       popup.value?.answer('primary')
       await submission
     },
