@@ -5,6 +5,7 @@ import {
   flag,
   list,
   maybe,
+  mutation,
   number,
   numeric,
   once,
@@ -74,7 +75,7 @@ export const getDueDateDetail = query(
 )
 
 export const changeDueDate = once(
-  query(
+  mutation(
     'changeDueDate',
     { dueDate: record({ repaymentDay: text, prodPackageId: text }) },
     undefined,
