@@ -14,13 +14,14 @@ import {
   text,
   textOrNull,
 } from '../../../api/operation'
+import { tilesOr } from '../../parts/tilesOr'
 
 const textOrEmpty = v.nullish(text, '')
 
 /** What can be drawn now, at which rates, and how the page explains it. */
 export const getDrawdownInfo = query(
   'getDrawdownInfo',
-  { prodPackageId: text, tilesVersion: text },
+  { prodPackageId: text, tilesVersion: tilesOr('54') },
   record({
     content: maybe(
       list(
