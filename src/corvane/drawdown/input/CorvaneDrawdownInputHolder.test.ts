@@ -45,8 +45,11 @@ async function open(prodPackageId: string, answers: Answers = {}, seen = 'true')
   preferences.write(`drawDownCoachMarkDisplayed${prodPackageId}`, seen)
   const done = vi.fn()
   const holder = new CorvaneDrawdownInputHolder(host.journey, { prodPackageId, done })
-  const started = Promise.resolve(holder.start())
-  await Promise.race([started, vi.waitUntil(() => overlay.popup.value)])
+  let started = false
+  void holder.start().then(() => {
+    started = true
+  })
+  await vi.waitUntil(() => started || overlay.popup.value)
   const type = (digits: string) => {
     holder.amount.typing.value = true
     holder.amount.type(digits)

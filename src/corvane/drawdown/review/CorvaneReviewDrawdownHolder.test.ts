@@ -33,8 +33,11 @@ async function open(answers: Answers) {
     rateName: 'MRR',
     done,
   })
-  const started = Promise.resolve(holder.start())
-  await Promise.race([started, vi.waitUntil(() => host.journey.overlay.popup.value)])
+  let started = false
+  void holder.start().then(() => {
+    started = true
+  })
+  await vi.waitUntil(() => started || host.journey.overlay.popup.value)
   return { ...host, holder, done }
 }
 
