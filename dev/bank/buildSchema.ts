@@ -12,8 +12,9 @@ import {
   GraphQLString,
 } from 'graphql'
 import type { Operation } from '../../src/api/operation'
-import type { Status, StatusBlock } from '../../src/api/readReply'
+import type { Status } from '../../src/api/readReply'
 import { plainStatus } from '../../src/api/status'
+import type { Service } from './story'
 
 /** A file that came beside the document. */
 const Upload = new GraphQLScalarType({ name: 'Upload' })
@@ -72,8 +73,7 @@ function merge(a: SchemaParts, b: SchemaParts): SchemaParts {
 
 /** A GraphQL server that has exactly the module's operations. `answer` is asked for each call. */
 export function buildSchema<Context>(
-  operations: Operation[],
-  status: StatusBlock,
+  { operations, status, changes }: Pick<Service, 'operations' | 'status' | 'changes'>,
   answer: (
     operation: string,
     args: object,
@@ -88,7 +88,9 @@ export function buildSchema<Context>(
     } as SchemaParts
   }
   const root = (kind: Operation['kind']) => {
-    const known = operations.filter((operation) => operation.kind === kind)
+    const known = Object.values(operations).filter(
+      ({ name }) => changes(name) === (kind === 'mutation'),
+    )
     const fields = [...new Set(known.map(({ name }) => name))].map((name) => {
       const alike = known.filter((operation) => operation.name === name)
       const args = alike.map((operation) => operation.arguments as SchemaParts).reduce(merge)

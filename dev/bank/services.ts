@@ -9,6 +9,38 @@ import { trial } from './trial'
 import * as voskOperations from './vosk/operations'
 import { stories as voskStories, usual as voskUsual } from './vosk/stories'
 
+/** What changes something at the statement service, for both journeys that ask for statements. */
+const statementChanges = [
+  'requestNewTessavo',
+  'submitTessavoRequest',
+  'validateTessavoPrivateIdp',
+  'validateTessavoPublicidp',
+]
+
+const qmtChanges = [
+  ...statementChanges,
+  'cancelTessavoRequest',
+  'submitASSelectedList',
+  'submitProductSelectedList',
+  'submitTessavoTnC',
+  'tessavoSubmitResponse',
+]
+
+const corvaneChanges = [
+  ...statementChanges,
+  'SaveUserResponse',
+  'TempUpload',
+  'UploadDocument',
+  'acceptCreditLimitOfferList',
+  'changeDueDate',
+  'sendMobileOtp',
+  'updateApplicationInfoDraft',
+  'updateCustomerMobileNumber',
+  'updateCustomerProfileDraft',
+  'updateTessavoRequest',
+  'validateLandingDrawdown',
+]
+
 const service = <Operations extends Service['operations']>(one: Service<Operations>) =>
   one as unknown as Service
 
@@ -18,6 +50,7 @@ export const services: Service[] = [
     path: '/qmtcm/api',
     status: usualStatus,
     operations: qmtOperations,
+    changes: (operation) => qmtChanges.includes(operation),
     usual: () => qmtUsual,
     stories: qmtStories,
   }),
@@ -26,6 +59,7 @@ export const services: Service[] = [
     path: '/tovex/corvane/api/',
     status: usualStatus,
     operations: corvaneOperations,
+    changes: (operation) => corvaneChanges.includes(operation),
     usual: corvaneUsual,
     stories: corvaneStories,
   }),
@@ -34,6 +68,7 @@ export const services: Service[] = [
     path: '/vosk',
     status: voskStatus,
     operations: voskOperations,
+    changes: (operation) => !operation.startsWith('inquiry'),
     usual: voskUsual,
     stories: voskStories,
   }),

@@ -63,10 +63,8 @@ export async function startBank(
   const schemaOf = (service: Service) => {
     const schema =
       schemas.get(service) ??
-      buildSchema(
-        Object.values(service.operations),
-        service.status,
-        (operation, args, customer: Customer) => customer.answer(operation, args),
+      buildSchema(service, (operation, args, customer: Customer) =>
+        customer.answer(operation, args),
       )
     schemas.set(service, schema)
     return schema

@@ -36,6 +36,11 @@ export interface Service<Operations extends Record<string, Operation> = Record<s
   path: string
   status: StatusBlock
   operations: Operations
+  /**
+   * Whether a request opens with `mutation`, and not with `query`. The bank knows that by itself: one that opens with
+   * the wrong word gets no answer.
+   */
+  changes(operation: string): boolean
   /** What the bank answers where a story says nothing else. */
   usual(): Answers<Operations>
   stories: Story<Operations>[]

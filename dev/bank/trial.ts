@@ -16,6 +16,7 @@ export const trial: Service<typeof operations> = {
   path: '/trial',
   status: usualStatus,
   operations,
+  changes: () => true,
   usual: () => ({
     keepFile: (_call, { folder, document }, customer) => {
       customer.message(`${document.fileName} is in ${folder}`)

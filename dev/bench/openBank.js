@@ -12,8 +12,7 @@ export function openBank(name, storyName, more) {
   const own = typeof story.answers === 'function' ? story.answers() : story.answers
   const answers = { ...service.usual(), ...own, ...more }
   const schema = buildSchema(
-    Object.values(service.operations),
-    service.status,
+    service,
     (operation, args) => answers[operation]?.(0, args, { message() {} }) ?? {},
   )
   const replies = {}

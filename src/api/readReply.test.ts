@@ -71,6 +71,12 @@ test.each<[string, Operation, object, object]>([
     { status: refusal, data: { id: 'a' } },
     { refused: { code: 7 }, data: { id: 'a' } },
   ],
+  [
+    'a refusal beside data that can’t be read',
+    needed,
+    { status: refusal, data: { id: null } },
+    { refused: { code: 7, head: 'No' }, data: undefined },
+  ],
   ['a flat reply', flat, { status: { code: 1000 }, count: 2 }, { ok: true, data: { count: 2 } }],
   ['a flat refusal', flat, { status: { code: 7 } }, { refused: { code: 7 } }],
   [
@@ -86,6 +92,13 @@ test.each<[string, Operation, object, object]>([
   expect(readReply(JSON.stringify({ data: { get: reply } }), operation, usualStatus)).toMatchObject(
     read,
   )
+})
+
+test('a refusal is one also when the server couldn’t give what belongs beside it', () => {
+  const answer = { errors: [{}], data: { get: { status: refusal, data: null } } }
+  expect(readReply(JSON.stringify(answer), needed, usualStatus)).toMatchObject({
+    refused: { code: 7, head: 'No' },
+  })
 })
 
 test.each([

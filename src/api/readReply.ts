@@ -37,34 +37,45 @@ export function isInDoubt({ failed }: { failed?: Failure }) {
 
 export type Reply<Data> =
   | { ok: true; data: Data; told?: Status }
+  /** What stands beside a refusal counts only where its code says so. What can't be read isn't there. */
   | { ok: false; refused: Status; data?: Data; failed?: undefined }
   | { ok: false; refused?: undefined; data?: undefined; failed: Failure; detail?: string }
 
-/** Reads a reply as a whole or not at all, unless its data is `lenient`: one field of another type fails it. */
+/** Reads a success as a whole or not at all, unless its data is `lenient`: one field of another type fails it. */
 export function readReply(body: string, operation: Operation, status: StatusBlock): Reply<unknown> {
   const unreadable = (detail: string): Reply<never> => ({ ok: false, failed: 'reply', detail })
-  let answer: { errors?: unknown; data?: Record<string, { status?: unknown } | null> } | null
+  let answer: {
+    errors?: unknown
+    data?: Record<string, { status?: unknown; data?: unknown } | null>
+  } | null
   try {
     answer = JSON.parse(body)
   } catch {
     return unreadable('not JSON')
   }
+  const { name, layout } = operation
+  const schema = {
+    status: layout ? plainStatus : status.schema,
+    data: maybe(operation.data ?? v.any()),
+  }
+  const given = answer?.data?.[name]
+  if (layout === 'silent' && given?.status) Object(given.status).code ??= status.success
+  const told = layout === 'flat' && given ? { status: given.status, data: given } : given
+
+  // The bank has answered, whatever stands beside it.
+  const refused = v.safeParse(schema.status, told?.status)
+  if (refused.success && refused.output.code !== status.success) {
+    const beside = v.safeParse(schema.data, told?.data)
+    const data = beside.success ? beside.output : undefined
+    return { ok: false, refused: refused.output, data }
+  }
+
   // A server tells of a field that it couldn't give as an error beside the others.
   const lenient = operation.data && 'fallback' in operation.data
   if (answer?.errors && !lenient) return { ok: false, failed: 'graphql' }
-
-  const entry = record({
-    status: operation.layout ? plainStatus : status.schema,
-    data: maybe(operation.data ?? v.any()),
-  })
-  const given = answer?.data?.[operation.name]
-  if (operation.layout === 'silent' && given?.status) Object(given.status).code ??= status.success
-  const told = operation.layout === 'flat' && given ? { status: given.status, data: given } : given
-  const read = v.safeParse(record({ [operation.name]: entry }), { [operation.name]: told })
+  const read = v.safeParse(record({ [name]: record(schema) }), { [name]: told })
   if (!read.success) return unreadable(v.getDotPath(read.issues[0]) ?? 'no data')
-
-  const { status: outcome, data } = read.output[operation.name] as v.InferOutput<typeof entry>
-  if (outcome.code !== status.success) return { ok: false, refused: outcome, data }
+  const { status: outcome, data } = read.output[name] as { status: Status; data: unknown }
   // What the bank says here tells of a success, and would mislead whoever reads why there is nothing.
   if (operation.data?.type === 'object' && !data) return unreadable('no data')
   return { ok: true, data, told: outcome }

@@ -1,4 +1,9 @@
 import { expect, test } from 'vitest'
+import type { PageHolder } from '../journey/PageHolder'
+import type { CorvaneJourney } from './CorvaneJourney'
+import { CorvaneTessavoStatusHolder } from './documents/statements/status/CorvaneTessavoStatusHolder'
+import { CorvaneDrawdownInputHolder } from './drawdown/input/CorvaneDrawdownInputHolder'
+import { CorvaneLoanSummaryHolder } from './landing/summary/CorvaneLoanSummaryHolder'
 import { testCorvane } from './testCorvane'
 
 test.each([
@@ -7,4 +12,37 @@ test.each([
 ])('the photograph that the host calls "%s" lies at "%s"', (profileImage, address) => {
   const { journey } = testCorvane({}, { apiBaseURL: 'https://bank', profileImage })
   expect(journey.portrait).toBe(address)
+})
+
+const done = () => undefined
+
+test.each<[string, string, (journey: CorvaneJourney) => PageHolder<CorvaneJourney>]>([
+  [
+    'getDrawdownInfo',
+    '"54"',
+    (journey) => {
+      return new CorvaneDrawdownInputHolder(journey, { prodPackageId: 'P', done })
+    },
+  ],
+  [
+    'getLoanSummaryData',
+    '"54"',
+    (journey) => {
+      return new CorvaneLoanSummaryHolder(journey, { prodPackageId: 'P', done })
+    },
+  ],
+  [
+    'getTessavoRequestResult',
+    'null',
+    (journey) => {
+      return new CorvaneTessavoStatusHolder(journey, { requestId: 'S' })
+    },
+  ],
+])('%s names the version %s for an app that tells none', async (operation, version, make) => {
+  const { journey, documents } = testCorvane({}, { tilesVersion: '' })
+  const holder = make(journey)
+  void holder.start()
+  const asked = () => documents().find((document) => document.includes(operation))
+  await expect.poll(asked).toContain(`tilesVersion: ${version}`)
+  holder.end()
 })

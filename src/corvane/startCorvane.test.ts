@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { testHost } from '../platform/testHost'
-import { getLanding } from './landing/landing/operations'
+import { getLanding } from './parts/getLanding'
 import { startCorvane } from './startCorvane'
 import { testCorvane } from './testCorvane'
 

@@ -5,7 +5,7 @@ import type { Terms } from './terms'
 
 /** The document that terms hold, or name by its address; nothing when there is none to read. */
 export async function readDocument(
-  { files, settings: { addresses } }: Journey,
+  { files, log, settings: { addresses } }: Journey,
   { contentSource, content, path, pdfPath }: Terms,
 ): Promise<ReadableDocument | undefined> {
   switch (contentSource) {
@@ -20,5 +20,7 @@ export async function readDocument(
       const pdf = pdfPath && (await files.find(addresses.files + pdfPath))
       return pdf ? { pdf } : undefined
     }
+    default:
+      log.reportUnknown('contentSource')
   }
 }

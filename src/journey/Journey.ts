@@ -47,6 +47,9 @@ export type Outcome<Data> =
  */
 export type Arrived<Data> = (since: number) => Promise<Data | boolean | undefined>
 
+/** What may be left for: the web, the host's pages, and the bank's own loans, which the host opens here. */
+const outside = /^(https|dizavavuzi|radezi|wkrvosk):/i
+
 /** What a journey is, apart from its pages. */
 export interface JourneySettings<Session> {
   /** What the host handed over. */
@@ -136,8 +139,7 @@ export class Journey<Session = unknown> implements Surroundings {
 
   /** Hands the customer to the host, or to the web. A link that nobody opens gives the screen back all the same. */
   async leave(link = hostHome) {
-    const known = /^(https|dizavavuzi):/i.test(link)
-    if (!(known && (await this.platform.openLink(link)))) this.close()
+    if (!(outside.test(link) && (await this.platform.openLink(link)))) this.close()
   }
 
   close() {

@@ -3,6 +3,8 @@ import { reportCrash } from './reportCrash'
 
 /** A journey's lines for developers. They never hold a reply, a document or a token. */
 export class Log {
+  private readonly unknown = new Set<string>()
+
   constructor(
     private readonly channel: Channel,
     private readonly tag: string,
@@ -22,6 +24,12 @@ export class Log {
   /** Reports to the host, in every environment. */
   report(message: string, detail?: string) {
     reportCrash(this.channel, message, detail)
+  }
+
+  /** Reports once that a field of the bank has a value that nobody knows here. The value itself is the customer's. */
+  reportUnknown(field: string) {
+    if (!this.unknown.has(field)) this.report('unknown value', field)
+    this.unknown.add(field)
   }
 
   private line(message: string) {

@@ -38,6 +38,8 @@ test('the first event names where the customer came from', () => {
 test.each([
   ['https://bank.example/help', 'https://bank.example/help'],
   ['dizavavuzi://accounts', 'dizavavuzi://accounts'],
+  ['radezi://landing/landing', 'radezi://landing/landing'],
+  ['wkrvosk://vosktc', 'wkrvosk://vosktc'],
   ['javascript:alert(1)', undefined],
   ['intent://other-app', undefined],
   [undefined, 'dizavavuzi://lifestylelanding'],

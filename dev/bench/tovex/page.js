@@ -18,7 +18,7 @@ hear(async ({ apiBaseURL, apiAuth }) => {
     `${apiBaseURL}tovex/corvane/api/`,
     certificate,
     { 'Api-Auth': apiAuth },
-    `mutation { getLanding(tilesVersion: "", prodPackageId: "0014_QZ_DT_01") { status { code head desc } data { ${fields} } } }`,
+    `query { getLanding(tilesVersion: "", prodPackageId: "0014_QZ_DT_01") { status { code head desc } data { ${fields} } } }`,
   )
   draw(landing)
   showPictures(JSON.parse(configuration).corvane_base_assets_url)

@@ -52,10 +52,16 @@ test('what the last question brings is shown, not the limit', async () => {
 })
 
 test.each([
-  ['IDP_AUTHEN_FAILED', 'กรุณาขอรายการเดินบัญชีอีกครั้ง', links.introductionDeeplink],
-  ['SOMETHING_NEW', 'ไม่สามารถดำเนินการต่อได้', links.callbackDeeplink],
-])('%s ends in words and a way on', async (requestStatus, title, link) => {
-  const { status, popup, press, opened } = await open([answer(requestStatus)])
+  ['IDP_AUTHEN_FAILED', 'กรุณาขอรายการเดินบัญชีอีกครั้ง', links.introductionDeeplink, []],
+  [
+    'SOMETHING_NEW',
+    'ไม่สามารถดำเนินการต่อได้',
+    links.callbackDeeplink,
+    [{ crash_message: 'unknown value', crash_detail: 'requestStatus' }],
+  ],
+])('%s ends in words and a way on', async (requestStatus, title, link, reports) => {
+  const { status, popup, press, opened, sent } = await open([answer(requestStatus)])
+  expect(sent('reportException')).toEqual(reports)
   expect(status.covered.value).toBe(false)
   expect(popup()?.title).toBe(title)
   await press()

@@ -70,6 +70,13 @@ test.each([
   expect(holder.terms.value).toBeUndefined()
 })
 
+test('an unknown kind of terms is reported, and nothing of what they say', async () => {
+  const { sent } = await open('QMT_TC', { contentSource: 'something new', content: html })
+  expect(sent('reportException')).toEqual([
+    { crash_message: 'unknown value', crash_detail: 'contentSource' },
+  ])
+})
+
 test('terms from outside the bank are answered after their end', async () => {
   const { holder } = await open('QMT_TC', { contentSource: 'EXTERNAL', path: 'https://x/' }, 200)
   expect(holder.answerable.value).toBe(false)

@@ -130,7 +130,9 @@ export abstract class StatusHolder<
         await this.tellFailedProof()
         return this.endRefused()
     }
-    if (!this.view.value) return this.giveUp()
+    if (this.view.value) return
+    this.journey.log.reportUnknown('requestStatus')
+    return this.giveUp()
   }
 
   /** Nothing can be told of the request. After a broken line the customer may have the bank asked again. */

@@ -1,4 +1,4 @@
-import { list, query, record, text } from '../../api/operation'
+import { list, maybe, query, record, text } from '../../api/operation'
 import { texts } from '../parts/schemas'
 
 export const inquiryProvince = query(
@@ -7,11 +7,13 @@ export const inquiryProvince = query(
   record({ province: list(record(texts('provinceCode', 'provinceName'))) }),
 )
 
-/** The places that lie in the named ones. An empty name is any. */
+/** The places that lie in the named ones, if there are any. An empty name is any. */
 export const inquiryAddress = query(
   'inquiryAddress',
   { district: text, postalCode: text, province: text, subDistrict: text },
-  record({
-    address: list(record(texts('subdistrict', 'district', 'province', 'postalCode'))),
-  }),
+  maybe(
+    record({
+      address: maybe(list(record(texts('subdistrict', 'district', 'province', 'postalCode')))),
+    }),
+  ),
 )

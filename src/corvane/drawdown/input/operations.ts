@@ -5,6 +5,7 @@ import {
   flag,
   list,
   maybe,
+  mutation,
   number,
   numeric,
   once,
@@ -13,13 +14,14 @@ import {
   text,
   textOrNull,
 } from '../../../api/operation'
+import { tilesOr } from '../../parts/tilesOr'
 
 const textOrEmpty = v.nullish(text, '')
 
 /** What can be drawn now, at which rates, and how the page explains it. */
 export const getDrawdownInfo = query(
   'getDrawdownInfo',
-  { prodPackageId: text, tilesVersion: text },
+  { prodPackageId: text, tilesVersion: tilesOr('54') },
   record({
     content: maybe(
       list(
@@ -74,7 +76,7 @@ export const getDueDateDetail = query(
 )
 
 export const changeDueDate = once(
-  query(
+  mutation(
     'changeDueDate',
     { dueDate: record({ repaymentDay: text, prodPackageId: text }) },
     undefined,

@@ -69,6 +69,13 @@ test('instalments are told from the first to the last, in whatever order they co
   expect(readTerms(shown)).toMatchObject({ from: '2027-02-05', to: '2027-06-05', monthly: 1057.03 })
 })
 
+test('an amount that the bank doesn’t repeat is the one that is drawn', async () => {
+  const { holder } = await open({
+    getDrawdownReview: [{ data: { ...review, drawdownAmt: undefined } }],
+  })
+  expect(holder.review.value).toMatchObject({ drawdownAmt: 5000 })
+})
+
 test.each([
   [
     '0014_TJ_RV_01',
@@ -93,7 +100,6 @@ test.each([
 test.each<[string, Answers[string]]>([
   ['refused', [{ code: 2000, head: 'No', desc: 'Sorry', data: review }]],
   ['without data', [{}]],
-  ['without its amount', [{ data: { ...review, drawdownAmt: undefined } }]],
   ['that never comes', ['timeout']],
 ])('a review %s leads back, and nothing can be confirmed', async (_what, answer) => {
   const { holder, done, documents, press } = await open({ getDrawdownReview: answer })

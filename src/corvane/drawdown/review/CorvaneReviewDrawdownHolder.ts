@@ -39,7 +39,8 @@ export class CorvaneReviewDrawdownHolder extends PageHolder<CorvaneJourney, Revi
       },
     })
     if (reply.ok) {
-      this.review.value = readReview(reply.data, rateName)
+      const { drawdownAmt = loanAmtTotal } = reply.data
+      this.review.value = readReview({ ...reply.data, drawdownAmt }, rateName)
       return this.track('cvn_dd_review', this.from('cvn_dd_submit'))
     }
     await this.fail(reply, 'review_draw_down_details.button.error_dialog_button_title')

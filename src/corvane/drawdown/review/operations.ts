@@ -26,7 +26,7 @@ export const getDrawdownReview = query(
     }),
   },
   record({
-    drawdownAmt: number,
+    drawdownAmt: maybe(number),
     totalInterest: maybe(number),
     /** How many coins are used. */
     integral: maybe(number),

@@ -19,12 +19,13 @@ import {
 } from '../../doors'
 import type { LandingInput } from '../../entry'
 import { CoinUsageSheet } from '../../parts/CoinUsageSheet'
+import { getLanding } from '../../parts/getLanding'
 import { payBill } from '../../payBill'
 import { defaultProduct, productOf } from '../../products'
 import { DebtHolder } from '../DebtHolder'
 import { toastKeys } from '../toastKeys'
 import { blockOf } from './blocks'
-import { getLanding, getProductInfo, validateLandingDrawdown } from './operations'
+import { getProductInfo, validateLandingDrawdown } from './operations'
 import { showCoachMarks } from './showCoachMarks'
 
 export type Landing = DataOf<typeof getLanding.data>

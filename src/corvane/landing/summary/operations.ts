@@ -1,7 +1,8 @@
 import { flag, integer, list, maybe, number, query, record, text } from '../../../api/operation'
 import { drawdown } from '../../parts/drawdown'
+import { tilesOr } from '../../parts/tilesOr'
 
-const request = { loanSummary: record({ prodPackageId: text, tilesVersion: text }) }
+const request = { loanSummary: record({ prodPackageId: text, tilesVersion: tilesOr('54') }) }
 const toggle = record({ enableRepayment: flag })
 
 export const getLoanSummary = query(

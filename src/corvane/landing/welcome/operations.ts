@@ -1,4 +1,4 @@
-import { mutation, text } from '../../../api/operation'
+import { query, text } from '../../../api/operation'
 
 /** Tells the bank that the customer has been welcomed. */
-export const patchProfile = mutation('patchProfile', { prodPackageId: text })
+export const patchProfile = query('patchProfile', { prodPackageId: text })

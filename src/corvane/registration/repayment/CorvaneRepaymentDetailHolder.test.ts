@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { Answers } from '../../../journey/testJourney'
 import { testCorvane } from '../../testCorvane'
+import { loan } from '../../testLoan'
 import { CorvaneRepaymentDetailHolder } from './CorvaneRepaymentDetailHolder'
 
 const detail = {
@@ -170,7 +171,7 @@ test('what can’t be loaded is told, can’t be confirmed, and leads back', asy
   expect(operations()).toEqual(['getRepaymentDetail'])
 })
 
-const loan = {
+const landing = {
   name: 'CorvaneLandingPage',
   prodPackageId: 'P',
   entryPoint: 'corvaneRepaymentDetail',
@@ -178,14 +179,14 @@ const loan = {
 const [done, unknown] = [{ is: 'done' }, { is: 'unknown' }]
 
 test.each([
-  ['leads to the loan', {}, done, { ...loan, failure: { title: 'ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว' } }, 0],
+  ['leads to the loan', {}, done, { ...landing, failure: { title: 'ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว' } }, 0],
   // What stands behind the bill can't be set up twice.
-  ['leads back to the bill, and to the loan', bill, done, loan, 1],
+  ['leads back to the bill, and to the loan', bill, done, landing, 1],
   [
     'whose answer stays unknown leads to the loan with the bill',
     bill,
     unknown,
-    { ...loan, ...bill },
+    { ...landing, ...bill },
     0,
   ],
   ['that is not given changes nothing', bill, undefined, { name: '' }, 0],
@@ -209,8 +210,8 @@ test.each([
 })
 
 test.each([
-  [{ data: { repaymentSelected: true } }, true],
-  [{ data: { repaymentSelected: false } }, false],
+  [loan('P1', { repaymentSelected: true }), true],
+  [loan('P1', { repaymentSelected: false }), false],
   [{ code: 7 }, undefined],
   ['offline' as const, undefined],
 ])('whether the repayment is set up is read off %o', async (answer, has) => {

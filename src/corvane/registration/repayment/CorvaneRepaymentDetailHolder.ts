@@ -6,11 +6,12 @@ import { mostCards } from '../../../ui/AccountCards'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage } from '../../doors'
 import type { LoanEntry } from '../../entry'
+import { getLanding } from '../../parts/getLanding'
 import { askPassword } from '../password/askPassword'
 import { checkLater, doneUnseen } from '../unseenLoan'
 import { CorvaneAllAccountsPage } from './CorvaneAllAccountsPage'
 import { type DebitAccount, readAccounts } from './DebitAccount'
-import { getLanding, getRepaymentDetail } from './operations'
+import { getRepaymentDetail } from './operations'
 
 export interface RepaymentInput extends LoanEntry {
   prodPackageId: string

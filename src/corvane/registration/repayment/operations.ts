@@ -1,14 +1,4 @@
-import {
-  flag,
-  integer,
-  list,
-  maybe,
-  mutation,
-  query,
-  record,
-  text,
-  textOrNull,
-} from '../../../api/operation'
+import { integer, list, maybe, query, record, text, textOrNull } from '../../../api/operation'
 
 /** On which days and in which ways a new loan can be paid back. */
 export const getRepaymentDetail = query(
@@ -35,11 +25,4 @@ export const getRepaymentDetail = query(
       ),
     ),
   }),
-)
-
-/** The landing knows whether the repayment is set up. */
-export const getLanding = mutation(
-  'getLanding',
-  { tilesVersion: text, prodPackageId: text },
-  record({ repaymentSelected: flag }),
 )

@@ -51,6 +51,14 @@ test('the only postal code is taken by itself, and of several the customer’s',
   expect(await several.holder.choose('50300')).toEqual(area)
 })
 
+test.each([undefined, {}, { address: [] }])('nothing is found: %o', async (data) => {
+  const { holder, journey, done } = open({ inquiryAddress: [{ data }] }, inChangPhueak)
+  await holder.start()
+  expect(holder.names.value).toEqual([])
+  expect(journey.overlay.popup.value).toBeUndefined()
+  expect(done).not.toHaveBeenCalled()
+})
+
 test('a list that can’t be had leads back to the one before it', async () => {
   const { holder, press, done } = open({ inquiryAddress: [{ code: 1999 }] }, inChiangMai)
   const started = holder.start()

@@ -44,10 +44,11 @@ export class VoskAddressSearchHolder extends PageHolder<VoskJourney, AddressSear
       await this.fail(reply, dialogTextKeys('errorDialog'))
       return done()
     }
+    const { data } = reply
     const found =
-      'province' in reply.data
-        ? provincesOf(reply.data.province)
-        : reply.data.address.map((place) => place[this.list.part])
+      data && 'province' in data
+        ? provincesOf(data.province)
+        : (data?.address ?? []).map((place) => place[this.list.part])
     const names = [...new Set(found)].flatMap((name) => name || [])
     const [only, ...others] = names
     const isLast = this.list.name === 'addressZipCode'

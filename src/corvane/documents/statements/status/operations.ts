@@ -1,9 +1,10 @@
 import { flag, integer, maybe, query, record, text } from '../../../../api/operation'
 import { requestResult } from '../../../../statement/status/requestResult'
+import { tilesOr } from '../../../parts/tilesOr'
 
 export const getTessavoRequestResult = query(
   'getTessavoRequestResult',
-  { requestId: text, tilesVersion: text },
+  { requestId: text, tilesVersion: tilesOr(null) },
   record({
     ...requestResult.entries,
     reRequestAllowPeriod: text,

@@ -236,6 +236,18 @@ test.each([
   },
 )
 
+test('a status that nobody knows is reported once, however often it comes', async () => {
+  const pace = { pollingInterval: '10', pollingTimes: '3' }
+  const { sent, operations } = await open({ applicationId: 'A1', ...pace }, [
+    application('SOMETHING_NEW'),
+  ])
+  await seconds(20)
+  expect(operations().length).toBeGreaterThan(1)
+  expect(sent('reportException')).toEqual([
+    { crash_message: 'unknown value', crash_detail: 'applicationStatus' },
+  ])
+})
+
 test('without the credit bureau’s consent the bank isn’t asked', async () => {
   const { holder, operations, events, links } = await open({ ncbAccepted: false }, [])
   expect(holder.result.value).toBeUndefined()

@@ -124,6 +124,9 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
     }
     const outcome = outcomeOf(answer)
     if (outcome) return this.show(outcome, answer)
+    this.journey.log.reportUnknown(
+      isPreApplication(answer) ? 'preApplicationStatus' : 'applicationStatus',
+    )
     return this.miss()
   }
 
