@@ -1,16 +1,18 @@
 import { signal } from '@preact/signals'
+import { readPage } from '../../../document/readPage'
 import { PageHolder } from '../../../journey/PageHolder'
+import type { ReadableDocument } from '../../../ui/document/DocumentView'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 
 export class CorvanePrivacyNoticeHolder extends PageHolder<CorvaneJourney, { done(): void }> {
-  readonly address = this.journey.privacyNotice
   /** Nothing until there is something to read. */
-  readonly html = signal('')
+  readonly document = signal<ReadableDocument | undefined>(undefined)
 
   override async start() {
-    const page = await this.during(() => this.journey.files.find(this.address))
-    if (!page) return this.giveUp()
-    this.html.value = new TextDecoder().decode(page)
+    const { files, privacyNotice } = this.journey
+    const found = await this.during(() => readPage(files, privacyNotice))
+    if (!found) return this.giveUp()
+    this.document.value = found
   }
 
   async giveUp() {

@@ -8,16 +8,16 @@ const title = 'ประกาศนโยบายความเป็นส�
 /** What the bank does with what it knows of the customer. */
 export function CorvanePrivacyNoticePage(input: { done(): void }) {
   const holder = useStateHolder(CorvanePrivacyNoticeHolder, input)
-  const html = holder.html.value
+  const document = holder.document.value
   return (
     <Page
       title={title}
       back={{ key: 'loyalty.privacyPolicy.BackBtn', run: () => input.done(), cross: true }}
       scrollKey="loyalty.privacyPolicy"
     >
-      {html && (
+      {document && (
         <DocumentView
-          document={{ html, address: holder.address }}
+          document={document}
           label={title}
           dataKey="loyalty.webView"
           onEnd={() => undefined}
