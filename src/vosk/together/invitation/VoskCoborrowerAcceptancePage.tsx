@@ -73,22 +73,24 @@ export function VoskCoborrowerAcceptancePage(input: InvitationInput) {
             )}
           </div>
           <Heading text="รายละเอียดสินเชื่อ" dataKey={key('sectionName')} />
-          {row('MAIN_BORROWER', 'mainBorrower', invitation.mainBorrowerFullName)}
-          {row('RELATIONSHIP', 'relationship', invitation.relationshipName)}
-          {row('LOAN_TYPE', 'productType', loanType, 'Lbl')}
-          {row(
-            'COLLATERAL_PRICE',
-            'loanAmount',
-            price === undefined ? '' : formatAmount(price),
-            'Lbl',
-          )}
-          {invitation.collateralOwnershipList?.map((owner, place) => (
-            <Row
-              label={place ? '' : label('OWNERSHIP')}
-              value={nameOf(owner)}
-              keys={{ label: key(`ownerLbl_${place}`), value: key(`ownerValue_${place}`) }}
-            />
-          ))}
+          <div class={css.facts}>
+            {row('MAIN_BORROWER', 'mainBorrower', invitation.mainBorrowerFullName)}
+            {row('RELATIONSHIP', 'relationship', invitation.relationshipName)}
+            {row('LOAN_TYPE', 'productType', loanType, 'Lbl')}
+            {row(
+              'COLLATERAL_PRICE',
+              'loanAmount',
+              price === undefined ? '' : formatAmount(price),
+              'Lbl',
+            )}
+            {invitation.collateralOwnershipList?.map((owner, place) => (
+              <Row
+                label={place ? '' : label('OWNERSHIP')}
+                value={nameOf(owner)}
+                keys={{ label: key(`ownerLbl_${place}`), value: key(`ownerValue_${place}`) }}
+              />
+            ))}
+          </div>
           <BankText html={words('FOOTER')?.textArea} class={css.text} dataKey={key('htmlFooter')} />
         </>
       )}

@@ -46,7 +46,7 @@ export function CameraView({ holder }: { holder: VoskTakePhotoHolder }) {
       <div class={css.touch} {...(taken ? {} : gestures)}>
         <Viewfinder holder={holder} view={view} video={video} zoom={zoom} />
       </div>
-      <div class={css.bar}>
+      <div class={css.worded}>
         {taken ? (
           <>
             <button type="button" onClick={() => holder.retake()} data-key="takePhoto.retakeButton">
@@ -60,14 +60,17 @@ export function CameraView({ holder }: { holder: VoskTakePhotoHolder }) {
         ) : (
           <>
             <span />
-            <button
-              type="button"
-              class={css.shutter}
-              aria-label="ถ่ายภาพ"
-              disabled={!ready}
-              onClick={press}
-              data-key="takePhoto.captureButton"
-            />
+            <div class={css.capture}>
+              <span>รูปภาพ</span>
+              <button
+                type="button"
+                class={css.shutter}
+                aria-label="ถ่ายภาพ"
+                disabled={!ready}
+                onClick={press}
+                data-key="takePhoto.captureButton"
+              />
+            </div>
             <button
               type="button"
               aria-label="สลับกล้อง"

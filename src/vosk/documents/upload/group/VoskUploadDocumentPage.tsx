@@ -85,7 +85,7 @@ function DocumentRow({ holder, group, document, missing }: DocumentRowProps) {
           onClick={() => holder.add(document)}
           data-key={`${key}.documentListAddButton_${code}`}
         >
-          <Icon src={picture('add_icon')} />
+          <Icon src={picture('add_circle_outline')} />
         </button>
       </div>
       {missing && (
