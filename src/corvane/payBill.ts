@@ -30,10 +30,10 @@ export async function payBill(
   repaymentSource: '' | 'Notification' = '',
 ) {
   const { api, overlay, navigator, platform, tilesVersion } = journey
-  const reply = await overlay.during(
+  const reply = await overlay.patiently(
     api.call(getLoanRepaymentData, { prodPackageId, tilesVersion }),
   )
-  if (journey.ended) return false
+  if (!reply || journey.ended) return false
   if (!reply.ok) {
     await journey.explain(reply, 'loan_limit.button.error_dialog_button_title')
     if (!repaymentSource) navigator.close()

@@ -119,7 +119,7 @@ export class Journey<Session = unknown> implements Surroundings {
   }
 
   /** The customer's gesture. What a press has sent isn't left, nor a question that needs an answer. */
-  private back() {
+  back() {
     const { overlay, navigator, settings } = this
     const popup = overlay.popup.value
     if (overlay.holds || overlay.stop()) return

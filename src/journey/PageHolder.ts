@@ -29,8 +29,6 @@ export abstract class PageHolder<J extends Journey, Input = object> {
   private readonly running = new Set<() => void>()
   /** Whether what begins now belongs to what runs. */
   private stepping = false
-  /** Whether nothing runs but what loads the page. It may be left meanwhile. */
-  private onlyReads = true
 
   constructor(
     readonly journey: J,
@@ -43,13 +41,6 @@ export abstract class PageHolder<J extends Journey, Input = object> {
   /** Runs when the page is first shown, and loads what it shows. */
   start(): unknown {
     return undefined
-  }
-
-  /** Loads anew what the page shows, when the customer comes back to it. They may leave it meanwhile. */
-  protected reload(load = () => this.start()) {
-    this.onlyReads = true
-    this.step()
-    return load()
   }
 
   /** Runs when the page is closed. */
@@ -66,24 +57,24 @@ export abstract class PageHolder<J extends Journey, Input = object> {
 
   /**
    * Covers the journey while the work runs. What one step of the page begins runs together; what a second press
-   * begins meanwhile never runs. The back gesture ends the wait for what is stoppable, and the caller never goes on.
+   * begins meanwhile never runs. The customer may leave the page meanwhile, unless it `holds` them.
    */
-  protected async during<T>(work: () => Promise<T>, stoppable = false) {
+  protected async during<T>(work: () => Promise<T>, holds = false) {
     if (this.running.size && !this.stepping) return new Promise<never>(() => undefined)
-    const stop = () => {
-      this.running.delete(uncover)
-      uncover()
-    }
-    const uncover = this.journey.overlay.cover(this.onlyReads, stoppable ? stop : undefined)
+    const uncover = this.journey.overlay.cover(!holds)
     this.running.add(uncover)
     this.step()
     try {
-      const value = await this.heard(work().finally(uncover))
-      return this.running.has(uncover) ? value : new Promise<never>(() => undefined)
+      return await this.heard(work().finally(uncover))
     } finally {
       this.running.delete(uncover)
       this.step()
     }
+  }
+
+  /** Whether the customer waits for something. Who wants to leave then doesn't wait for more. */
+  protected get busy() {
+    return this.running.size > 0
   }
 
   /** A step goes on until the browser turns to something else, such as a press. */
@@ -91,8 +82,12 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     this.stepping = true
     setTimeout(() => {
       this.stepping = false
-      this.onlyReads &&= this.running.size > 0
     })
+  }
+
+  /** The same for what the customer may stop waiting for, and stay: then nothing comes back. */
+  protected patiently<T>(work: () => Promise<T>) {
+    return this.during(() => this.journey.overlay.patiently(work()))
   }
 
   /** Asks the bank while the customer waits. */
@@ -104,13 +99,16 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     return this.during(() => this.journey.api.call(operation, args, own))
   }
 
-  /** Sends what the bank must not get twice, while the customer waits. `arrived` asks by the journey's `api`. */
+  /**
+   * Sends what the bank must not get twice, and holds the customer until it's known what became of it. `arrived` asks
+   * by the journey's `api`.
+   */
   protected send<A extends v.ObjectEntries, D extends DataSchema>(
     operation: OnceOperation<A, D>,
     args: ArgumentsOf<A>,
     arrived?: Arrived<DataOf<D>>,
   ) {
-    return this.during(() => this.journey.send(operation, args, arrived))
+    return this.during(() => this.journey.send(operation, args, arrived), true)
   }
 
   /**
@@ -118,9 +116,9 @@ export abstract class PageHolder<J extends Journey, Input = object> {
    * reads so.
    */
   async find<One>(list: (journey: J) => Promise<readonly One[] | undefined>) {
-    const found = await this.during(() => list(this.journey), true)
-    if (found?.length) return found
-    await this.heard(this.journey.explain({}))
+    const answer = await this.patiently(async () => ({ found: await list(this.journey) }))
+    if (answer?.found?.length) return answer.found
+    if (answer) await this.heard(this.journey.explain({}))
     return new Promise<never>(() => undefined)
   }
 

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { mutation, query } from '../api/operation'
+import { mutation, once, query } from '../api/operation'
 import { usualStatus } from '../api/status'
 import type { Overlay } from '../ui/Overlay'
 import { Journey } from './Journey'
@@ -8,6 +8,7 @@ import { testJourney } from './testJourney'
 
 const load = query('load', {})
 const save = mutation('save', {})
+const pay = once(mutation('pay', {}))
 const question = { title: 'Sure?', description: '', primary: { label: 'Yes' } }
 
 class Holder extends PageHolder<Journey> {
@@ -17,8 +18,8 @@ class Holder extends PageHolder<Journey> {
   save() {
     return this.ask(save, {})
   }
-  comeBack() {
-    return this.reload()
+  pay() {
+    return this.send(pay, {})
   }
 }
 
@@ -46,24 +47,15 @@ function open(leavablePopups: boolean) {
   }
 }
 
-test('a page that loads can be left, also another time; what a press has sent can’t', async () => {
-  const { journey, overlay, back, pages } = open(false)
-  const holder = new Holder(journey, {})
-  void holder.start()
+test.each([
+  ['loads', 'start', 1],
+  ['saves what may be saved again', 'save', 1],
+  ['sends what must not be sent twice', 'pay', 2],
+] as const)('while a page %s, back leaves %s pages', async (_what, work, left) => {
+  const { journey, back, pages } = open(false)
+  void new Holder(journey, {})[work]()
   back()
-  expect(pages()).toBe(1)
-
-  const below = new Holder(journey, {})
-  await below.start()
-  await rest(overlay)
-  void journey.navigator.push(Page, {})
-  void below.save()
-  back()
-  expect(pages()).toBe(2)
-  await rest(overlay)
-  void below.comeBack()
-  back()
-  expect(pages()).toBe(1)
+  expect(pages()).toBe(left)
 })
 
 test('who doesn’t wait for a list is back on the page, and who can’t have it reads so', async () => {

@@ -8,26 +8,19 @@ interface CoverProps {
   waiting: boolean
   /** The arrow of the page below works all the same, if it has one. */
   leavable: boolean
-  /** Ends the wait alone, if that is enough. */
-  stop(): boolean
 }
 
 /** Lies over everything while the customer has to wait. */
-export function Cover({ waiting, leavable, stop }: CoverProps) {
-  const { navigator } = useContext(SurroundingsContext) ?? {}
+export function Cover({ waiting, leavable }: CoverProps) {
+  const journey = useContext(SurroundingsContext)
   /** It's first drawn when it's first needed, and then kept so that it can fade. */
   const needed = useRef(false)
   needed.current ||= waiting
   if (!needed.current) return null
   return (
     <Modal open={waiting} label="กรุณารอสักครู่" dataKey="loadingOverlay" covers>
-      {leavable && (
-        <button
-          type="button"
-          class={css.back}
-          aria-label="ย้อนกลับ"
-          onClick={() => stop() || navigator?.back()}
-        />
+      {leavable && journey?.navigator.arrow && (
+        <button type="button" class={css.back} aria-label="ย้อนกลับ" onClick={() => journey.back()} />
       )}
       <div class={css.cover}>
         <Spinner dataKey="loadingCircle" />

@@ -1,4 +1,4 @@
-import { signal } from '@preact/signals'
+import { type Signal, signal } from '@preact/signals'
 import type { VNode } from 'preact'
 
 /** Every page gets `done`, which closes it and hands its result to whoever opened it. */
@@ -13,6 +13,8 @@ export interface Screen {
   sheet: boolean
   /** What the back gesture does here, if anything. */
   back?(): void
+  /** Whether the page has an arrow that does so. */
+  arrow: Signal<boolean>
   end(result: unknown): void
 }
 
@@ -51,6 +53,11 @@ export class Navigator {
   reset<Props extends object>(page: Page<Props>, input: Input<Props>) {
     this.cut(0)
     return this.push(page, input)
+  }
+
+  /** Whether there is an arrow to leave by. Before there is a page, the journey has one. */
+  get arrow() {
+    return this.top?.arrow.value ?? true
   }
 
   /** Closes the top page; the first one closes the journey. */
@@ -92,6 +99,7 @@ export class Navigator {
         view: <Page {...({ ...input, done } as unknown as Props)} />,
         sheet,
         back: done,
+        arrow: signal(false),
         end: (result) => {
           resolve(result as Result<Props>)
           replaced?.end(result)

@@ -109,6 +109,15 @@ export class Overlay {
     }
   }
 
+  /** Covers them until the answer comes, or until the customer waits no longer: then nothing comes back. */
+  patiently<T>(answer: Promise<T>) {
+    let uncover = () => {}
+    const left = new Promise<undefined>((resolve) => {
+      uncover = this.cover(true, () => resolve(undefined))
+    })
+    return Promise.race([answer, left]).finally(uncover)
+  }
+
   /** Resolves with the button that was pressed. One popup waits for another, and two that say the same are one. */
   ask(popup: Popup) {
     const same = this.asked.value.find((other) => wordsOf(other) === wordsOf(popup))

@@ -24,7 +24,6 @@ export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: bool
       <Cover
         waiting={overlay.waiting.value && !overlay.popup.value}
         leavable={overlay.leavable.value}
-        stop={() => overlay.stop()}
       />
       {popup && (
         <Modal

@@ -18,6 +18,8 @@ interface PageProps {
     /** Shows a cross at the end of the bar in the place of the arrow. */
     cross?: boolean
   }
+  /** What the back gesture does, where that isn't what the arrow does. */
+  gesture?(): void
   /** Buttons at the end of the bar. */
   actions?: ComponentChildren
   /** Stands below the bar while the page scrolls: the steps of an application. */
@@ -42,6 +44,7 @@ export function Page(props: PageProps) {
     titleKey,
     headingKey,
     back,
+    gesture = back && (() => back.run()),
     actions,
     scrollKey,
     grey,
@@ -52,7 +55,7 @@ export function Page(props: PageProps) {
     children,
   } = props
   const { ref, pulled } = usePull(onPull)
-  useBack(back && (() => back.run()))
+  useBack(gesture, title !== undefined && back !== undefined && !back.cross)
   return (
     <div
       class={`${css.page} ${grey ? css.grey : ''} ${purple ? css.purple : ''} ${ground ? css.bare : ''}`}

@@ -106,11 +106,13 @@ function Layer({ screen, top, looks }: { screen: Screen; top: boolean; looks: st
   )
 }
 
-/** Says what the back gesture does on the page that calls it; nothing when there is no way back. */
-export function useBack(back?: () => void) {
+/** Says what the back gesture does on the page that calls it, if there is a way back, and whether an arrow shows it. */
+export function useBack(back?: () => void, arrow = false) {
   const screen = useContext(ScreenContext)
   useLayoutEffect(() => {
-    if (screen) screen.back = back
+    if (!screen) return
+    screen.back = back
+    screen.arrow.value = arrow
   })
 }
 

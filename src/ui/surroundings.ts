@@ -8,6 +8,8 @@ export interface Surroundings {
   /** Opens sheets over the page. */
   navigator: Navigator
   overlay: Overlay
+  /** The customer wants to leave, by the gesture or by an arrow that does the same. */
+  back(): void
   /** Where pictures come from: the page itself has no network. */
   files: RemoteFiles
 }

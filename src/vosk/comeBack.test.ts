@@ -59,5 +59,5 @@ test.each<[string, Open]>([
   const cover = vi.spyOn(overlay, 'cover')
   navigator.close()
   const leavable = true
-  await expect.poll(() => cover.mock.calls).toEqual([[leavable, undefined]])
+  await expect.poll(() => cover.mock.calls).toEqual([[leavable]])
 })

@@ -19,7 +19,7 @@ export async function doubtSubmission(journey: VoskJourney, popupKeys: PopupKeys
     secondary: { label: 'กลับหน้าหลัก' },
   })
   if (answer === 'secondary') return goHome(journey)
-  if (!(await overlay.during(findStatus(journey)))) return doubtSubmission(journey, popupKeys)
+  if (!(await overlay.patiently(findStatus(journey)))) return doubtSubmission(journey, popupKeys)
   void navigator.reset(VoskLoanStatusTrackingPage, { from: 'VOSK_SUBMIT_RESULT' })
 }
 

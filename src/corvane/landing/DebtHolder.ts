@@ -15,7 +15,7 @@ export abstract class DebtHolder<Input> extends PageHolder<CorvaneJourney, Input
 
   /** The customer is back from paying, or from where they could have. */
   update() {
-    return this.reload(() => this.latest())
+    return this.latest()
   }
 
   /**

@@ -29,7 +29,7 @@ export abstract class FormHolder<Input extends { done(): void }> extends PageHol
     if (api.taken !== before) {
       this.stale = true
       // Without a line they find the page as they left it.
-      this.stale = (await this.reload(() => this.load())) !== undefined
+      this.stale = (await this.load()) !== undefined
     }
     return result
   }

@@ -51,10 +51,10 @@ export class CorvaneWelcomeHolder extends PageHolder<CorvaneJourney, WelcomeInpu
     return this.finish()
   }
 
-  /** A bank that doesn't hear of it holds nobody up. */
-  private async finish() {
+  /** Nobody waits until the bank has heard of it. */
+  private finish() {
     const { prodPackageId } = this.input
-    await this.ask(patchProfile, { prodPackageId })
+    void this.journey.api.call(patchProfile, { prodPackageId })
     const {
       firstName: _,
       creditLimit: _limit,

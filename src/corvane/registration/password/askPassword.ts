@@ -17,7 +17,8 @@ export async function askPassword(
   const { api, overlay, navigator } = journey
   if (loan) {
     const { prodPackageId } = loan
-    const reply = await overlay.during(api.call(getMobileNumberList, { prodPackageId }))
+    const reply = await overlay.patiently(api.call(getMobileNumberList, { prodPackageId }))
+    if (!reply) return
     if (!reply.ok) return void (await journey.explain(reply, loan.popupKey))
     const { mobileNumberList, isMatchedCvnSingleMobile } = reply.data
     const settled =

@@ -83,7 +83,7 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     if (!way) return
     if (way.event) this.report(way.event)
     await this.heard(this.journey.navigator.push(way.page, {}))
-    await this.reload(() => this.load())
+    await this.load()
   }
 
   async apply() {

@@ -42,7 +42,7 @@ export class VoskPreautoAdviceAddCoborrowerHolder extends PeopleHolder<{ done():
 
   /** By the arrow and by the gesture alike. */
   async leave() {
-    if (!this.data.value) return this.input.done()
+    if (!this.data.value || this.busy) return this.input.done()
     if (!this.people.value.length && (await this.remind('ยกเลิก', key('onTapBackPopup')))) {
       return this.add()
     }

@@ -79,7 +79,7 @@ export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, Tracki
     if (next.event) this.track(next.event)
     await this.heard(this.journey.navigator.push(next.page, {}))
     // The application may have moved on.
-    await this.reload()
+    await this.start()
   }
 
   /** Where a link leads depends on its step alone, whatever it names. */

@@ -40,7 +40,7 @@ export class VoskProductSelectionHolder extends PageHolder<VoskJourney, { done()
     this.track('VOSK_1_product_list')
     const { nextPageCode, name } = product
     await this.heard(openNextPage(this.journey, nextPageCode, 'VOSK_PRODUCT_SELECTION', name ?? ''))
-    await this.reload()
+    await this.start()
   }
 
   readSheets() {

@@ -71,7 +71,7 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
   leave() {
     const [data, way] = [this.data.value, this.way.value]
     // Nothing has been shown yet.
-    if (!data) return this.input.done()
+    if (!data || this.busy) return this.input.done()
     if (way === 'I') return this.save(data)
     if (way === 'C' && !this.people.value.length) return this.leaveAlone()
     this.input.done(way)

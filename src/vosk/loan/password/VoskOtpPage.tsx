@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'preact/hooks'
 import { useStateHolder } from '../../../journey/PageHolder'
 import { PasswordField } from '../../../journey/password/PasswordField'
-import { useBack } from '../../../ui/Screens'
 import { VoskPage } from '../../parts/VoskPage'
 import { type PasswordInput, VoskOtpHolder } from './VoskOtpHolder'
 import css from './VoskOtpPage.module.css'
@@ -20,14 +19,13 @@ export function VoskOtpPage(input: PasswordInput) {
     // The press that has closed a popup leaves the caret where it was made.
     field?.select()
   }, [sent, covered])
-  // The gesture leads to the loan, the arrow to the consent. Until a password is sent, the cover's arrow comes
-  // here too.
-  useBack(() => input.done(sent !== undefined))
   return (
     <VoskPage
       title="ยืนยันเบอร์มือถือ"
       keys={{ page: 'otp', title: 'title' }}
       back={{ run: () => input.done() }}
+      // It leads past the consent to the loan, unless the customer is tired of waiting.
+      gesture={() => input.done(sent !== undefined && !covered)}
     >
       {sent && (
         <div class={css.password} ref={ref}>

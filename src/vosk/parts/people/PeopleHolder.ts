@@ -22,7 +22,7 @@ export abstract class PeopleHolder<Input extends { done(): void }> extends FormH
   /** Somebody may have been added or taken away meanwhile, not only there. Without their list the page closes. */
   protected override async goOn<Result>(open: () => Promise<Result>) {
     const result = await this.heard(open())
-    await this.reload()
+    await this.start()
     return result
   }
 
@@ -54,7 +54,7 @@ export abstract class PeopleHolder<Input extends { done(): void }> extends FormH
     else {
       await this.tell(doubt, popups.failure)
       // The list tells.
-      await this.reload()
+      await this.start()
     }
     return false
   }

@@ -102,7 +102,7 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
 
   /** The first answer is waited for; the next ones come by themselves. */
   private lookUp() {
-    void this.journey.overlay.during(this.poller.ask())
+    void this.during(() => this.poller.ask())
   }
 
   /** The bank has the application. Of a link only its answer tells that. */

@@ -12,9 +12,9 @@ const key = 'submission_status.btn'
 export function CorvaneSubmissionStatusPage(input: StatusInput) {
   const holder = useStateHolder(CorvaneStatusHolder, input)
   const result = holder.result.value
-  if (!result) return <Page />
-  const checking = input.flow === 'preApproveRegis' && result.status === 'IN-PROGRESS'
   const leave = () => holder.leave()
+  if (!result) return <Page title="" back={{ run: leave }} />
+  const checking = input.flow === 'preApproveRegis' && result.status === 'IN-PROGRESS'
   return (
     <Page
       title={checking ? 'กำลังตรวจสอบข้อมูล' : 'ผลการสมัคร'}

@@ -1,6 +1,5 @@
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Page } from '../../../../ui/Page'
-import { useBack } from '../../../../ui/Screens'
 import {
   CorvaneOfferSelectionHolder,
   type OfferSelectionInput,
@@ -12,13 +11,13 @@ export function CorvaneOfferSelectionPage(input: OfferSelectionInput) {
   const holder = useStateHolder(CorvaneOfferSelectionHolder, input)
   const { offerDisplaySection, offers = [] } = holder.offers.value ?? {}
   const [detail, highlight] = [holder.textOf('SUB_HEADER'), holder.textOf('REMARK_HEADER')]
-  // Only the gesture leads back: there is no arrow.
-  useBack(() => holder.leave())
   return (
     <Page
       title={offerDisplaySection?.header ?? ''}
       titleKey="offer_selection_page_key.appbar"
       scrollKey="offer_selection_page_key.svPage"
+      // There is no arrow.
+      gesture={() => holder.leave()}
       grey
     >
       {offerDisplaySection && (

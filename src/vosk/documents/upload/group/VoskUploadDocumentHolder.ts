@@ -182,7 +182,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     const { navigator } = this.journey
     await this.heard(this.goOn((page, input) => navigator.push(page, input)))
     // The review may have led to these documents too.
-    await this.reload(() => this.load())
+    await this.load()
   }
 
   /** Opens what follows. */

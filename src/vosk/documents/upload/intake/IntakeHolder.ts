@@ -43,15 +43,6 @@ export abstract class IntakeHolder<I> extends PageHolder<VoskJourney, I> {
   /** The page keys of the popup about a failed upload. */
   protected abstract readonly popupKeys: PopupKeys
 
-  /** Covers the page until the answer comes, or until the customer waits no longer: then nothing comes back. */
-  private patiently<T>(answer: Promise<T>) {
-    let uncover = () => {}
-    const left = new Promise<undefined>((resolve) => {
-      uncover = this.journey.overlay.cover(true, () => resolve(undefined))
-    })
-    return this.heard(Promise.race([answer, left]).finally(uncover))
-  }
-
   /** What the bank has of a group now. */
   protected inquire({ groupCode, followUp }: Pick<Request, 'groupCode' | 'followUp'>) {
     const { api, application } = this.journey
@@ -101,39 +92,40 @@ export abstract class IntakeHolder<I> extends PageHolder<VoskJourney, I> {
     const { document, groupCode, wanted } = request
     const { application } = this.journey
     const extension = extensionOf(name).toLowerCase()
-    const sending = this.journey.send(
-      postUploadDocument,
-      {
-        documentFile: {
-          fileName: name,
-          contentType: extension === 'pdf' ? 'application/pdf' : `image/${extension}`,
-          bytes,
+    const outcome = await this.patiently(() =>
+      this.journey.send(
+        postUploadDocument,
+        {
+          documentFile: {
+            fileName: name,
+            contentType: extension === 'pdf' ? 'application/pdf' : `image/${extension}`,
+            bytes,
+          },
+          applicationId: application.applicationId,
+          documentCode: document.documentCode ?? '',
+          filePassword: '',
+          productType: wanted.productType ?? application.productType,
+          groupCode: [groupCode],
+          isReferral: wanted.isReferral ?? '',
+          latitude: '',
+          longitude: '',
+          typeSequence: document.typeSequence ?? 0,
+          type: document.type ?? '',
+          refNo: document.refNo ?? '',
+          ...more,
         },
-        applicationId: application.applicationId,
-        documentCode: document.documentCode ?? '',
-        filePassword: '',
-        productType: wanted.productType ?? application.productType,
-        groupCode: [groupCode],
-        isReferral: wanted.isReferral ?? '',
-        latitude: '',
-        longitude: '',
-        typeSequence: document.typeSequence ?? 0,
-        type: document.type ?? '',
-        refNo: document.refNo ?? '',
-        ...more,
-      },
-      async () => {
-        const reply = await this.inquire(request)
-        if (!reply.ok) return undefined
-        const files = newFilesOf(request, reply.data)
-        if (files.some(({ fileName }) => fileName === name)) return true
-        // Another name is an earlier file's, or the bank's own for this one.
-        return files.length ? undefined : false
-      },
-      // A slow line carries some 30 bytes in a millisecond.
-      { timeout: 30_000 + Math.round(bytes.length / 30) },
+        async () => {
+          const reply = await this.inquire(request)
+          if (!reply.ok) return undefined
+          const files = newFilesOf(request, reply.data)
+          if (files.some(({ fileName }) => fileName === name)) return true
+          // Another name is an earlier file's, or the bank's own for this one.
+          return files.length ? undefined : false
+        },
+        // A slow line carries some 30 bytes in a millisecond.
+        { timeout: 30_000 + Math.round(bytes.length / 30) },
+      ),
     )
-    const outcome = await this.patiently(sending)
     if (outcome?.is === 'done') return 'sent'
     if (outcome?.is === 'refused') {
       await this.fail(outcome, this.popupKeys)

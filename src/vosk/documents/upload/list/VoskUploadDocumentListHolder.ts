@@ -84,6 +84,6 @@ export class VoskUploadDocumentListHolder extends PageHolder<VoskJourney, { done
           })
         : journey.navigator.push(VoskReviewAttachedDocumentPage, { followUp }),
     )
-    await this.reload(() => this.load())
+    await this.load()
   }
 }

@@ -86,7 +86,7 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     await this.heard(
       navigator.push(VoskUploadDocumentPage, { groupCode, followUp, reviewed: true }),
     )
-    await this.reload(() => this.load())
+    await this.load()
   }
 
   async submit() {
