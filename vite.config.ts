@@ -1,4 +1,14 @@
+import { readFileSync } from 'node:fs'
 import { defineConfig } from 'vite'
+
+/** What the PDF viewer carries besides its own code: decoders for pictures, and fonts. */
+const pdfParts = [
+  'wasm/LICENSE_JBIG2',
+  'wasm/LICENSE_OPENJPEG',
+  'wasm/LICENSE_PDFJS_JBIG2',
+  'wasm/LICENSE_PDFJS_OPENJPEG',
+  'standard_fonts/LICENSE_FOXIT',
+]
 
 export default defineConfig({
   plugins: [
@@ -11,6 +21,16 @@ export default defineConfig({
           code.replace(/const scriptRel = .*?\)\(\);/s, "const scriptRel = 'modulepreload';"),
       },
     },
+    {
+      name: 'licenses-of-pdf-parts',
+      generateBundle() {
+        for (const part of pdfParts) {
+          const fileName = `licenses/${part.replace(/.*LICENSE_/, '').toLowerCase()}.txt`
+          const file = new URL(`node_modules/pdfjs-dist/${part}`, import.meta.url)
+          this.emitFile({ type: 'asset', fileName, source: readFileSync(file, 'utf8') })
+        }
+      },
+    },
   ],
   // The host decides where the bundle lies.
   base: './',
@@ -18,5 +38,7 @@ export default defineConfig({
     target: 'chrome120',
     // The files lie on the phone, and need no early call.
     modulePreload: false,
+    // Android leaves out folders that begin with a dot, as the usual one does.
+    license: { fileName: 'licenses/packages.md' },
   },
 })

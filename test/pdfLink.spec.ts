@@ -31,11 +31,16 @@ test('the document of a link is read, shared and kept on the phone', async ({ ho
   await expect.poll(() => host.sent('close')).toHaveLength(1)
 })
 
-test('a document that isn’t there leads back', async ({ host }) => {
-  await host.open({ story: 'pdf-missing' })
-  await host.key('pdf_viewer.btnPopupPrimary').click()
-  await expect.poll(() => host.sent('close')).toHaveLength(1)
-})
+for (const [name, link] of [
+  ['isn’t there', 'radezi://landing/pdfviewer?url=/missing.pdf'],
+  ['has no address', 'radezi://landing/pdfviewer'],
+] as const) {
+  test(`a document that ${name} leads back`, async ({ host }) => {
+    await host.open({ story: 'pdf', deepLink: link })
+    await host.key('pdf_viewer.btnPopupPrimary').click()
+    await expect.poll(() => host.sent('close')).toHaveLength(1)
+  })
+}
 
 test('a document is kept only when its link allows it', async ({ host }) => {
   await host.open({ story: 'pdf', deepLink: 'radezi://landing/pdfviewer?url=/terms.pdf' })

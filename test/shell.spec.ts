@@ -105,6 +105,56 @@ test('an environment that nobody knows trusts nobody', async ({ host }) => {
   await expect(host.module.getByRole('dialog', { name: failure })).toBeVisible()
 })
 
+test('the page runs nothing but its own files, and reaches no other server', async ({ host }) => {
+  await host.open()
+  await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
+  const refused = new Set<string>()
+  host.page.on('console', (line) => {
+    const [, told] = /^refused (.*)/.exec(line.text()) ?? []
+    if (told) refused.add(told)
+  })
+  await host.frame?.evaluate(() => {
+    document.addEventListener('securitypolicyviolation', ({ effectiveDirective, blockedURI }) => {
+      console.log(`refused ${effectiveDirective} ${blockedURI.replace(/^https:.*/, 'elsewhere')}`)
+    })
+    const elsewhere = 'https://elsewhere.example/'
+    const add = (name: string, properties: object) =>
+      document.body.appendChild(Object.assign(document.createElement(name), properties))
+    add('script', { src: elsewhere })
+    add('script', { text: '0' })
+    add('link', { rel: 'stylesheet', href: elsewhere })
+    add('img', { src: elsewhere })
+    add('video', { src: elsewhere })
+    add('iframe', { src: elsewhere })
+    add('object', { data: elsewhere })
+    add('base', { href: elsewhere })
+    fetch(elsewhere).catch(() => undefined)
+    new FontFace('elsewhere', `url(${elsewhere})`).load().catch(() => undefined)
+    new Worker(URL.createObjectURL(new Blob(['0'])))
+    // A test's own code may do it, and what it leaves for later may not.
+    setTimeout('0')
+    const form = add('form', { action: elsewhere, method: 'post' }) as HTMLFormElement
+    setTimeout(() => form.submit())
+  })
+  await expect
+    .poll(() => [...refused].sort())
+    .toEqual([
+      'base-uri elsewhere',
+      'connect-src elsewhere',
+      'font-src elsewhere',
+      'form-action elsewhere',
+      'frame-src elsewhere',
+      'img-src elsewhere',
+      'media-src elsewhere',
+      'object-src elsewhere',
+      'script-src eval',
+      'script-src-elem elsewhere',
+      'script-src-elem inline',
+      'style-src-elem elsewhere',
+      'worker-src blob',
+    ])
+})
+
 test('without a host the page says so', async ({ page }) => {
   await page.goto('/module/index.html')
   await expect(page.getByRole('heading')).toHaveText('This page needs its host app.')

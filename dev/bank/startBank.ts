@@ -173,7 +173,8 @@ async function readRequest(request: IncomingMessage) {
 function sendFile(url: string, response: ServerResponse) {
   const name = basename(new URL(url, 'https://bank').pathname)
   const file = `dev/bank/files/${name}`
-  if (!existsSync(file)) return response.writeHead(404).end()
+  // An address without a name is that of the folder.
+  if (!name || !existsSync(file)) return response.writeHead(404).end()
   response
     .writeHead(200, { 'content-type': contentTypes[extname(name)] ?? 'text/plain' })
     .end(readFileSync(file))

@@ -1,9 +1,13 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import page from '../../docs/embedding.md?raw'
+import { corvaneLinks } from '../../src/corvane/openLink'
+import { testCorvane } from '../../src/corvane/testCorvane'
 import { hostChannel } from '../../src/platform/platform'
 import { testHost } from '../../src/platform/testHost'
+import { qmtLinks } from '../../src/qmt/openDeepLink'
 import { hearHandOffs } from '../../src/shell/hearHandOffs'
 import { journeys } from '../../src/shell/journeys'
+import { voskLinks } from '../../src/vosk/entry/link/VoskEntryHolder'
 import { examples, handOffs, methods } from './embedding'
 import { type Journey, Phone } from './Phone'
 
@@ -94,3 +98,35 @@ test.each([
     expect(await places({ apiBaseURL: '', assetsBaseURL: '' })).toEqual(await places({}))
   },
 )
+
+/** The page's links that begin so, each with the parameters that it names. */
+function linksOf(scheme: string) {
+  const [, rows = ''] =
+    new RegExp(`${scheme}\\S* stands in front[^]*?\n((?:\\|.*\n)+)`, 'm').exec(page) ?? []
+  const links = rows.split('\n').flatMap((row) => {
+    const [, link, , parameters] = row.split('|')
+    return named(link).map((name) => [name, named(parameters)] as const)
+  })
+  return Object.fromEntries(links)
+}
+
+test('the page names the very links that open a page of home loan', () => {
+  // These two are opened without asking the bank.
+  const links = [...Object.keys(voskLinks), 'vosktc', 'coborrower/acceptance']
+  expect(Object.keys(linksOf('wkrvosk://')).sort()).toEqual(links.sort())
+})
+
+test.each([
+  ['dizavavuzi://', qmtLinks],
+  ['radezi://', corvaneLinks],
+])('the page names the very links of %s, and all that they may say', (scheme, links) => {
+  const told = linksOf(scheme)
+  expect(Object.keys(told).sort()).toEqual(Object.keys(links).sort())
+  for (const [link, open] of Object.entries(links)) {
+    const value = (name: string) => {
+      if (name !== 'source') expect(told[link], link).toContain(name)
+      return ''
+    }
+    open({ value, open: () => undefined, prodPackageId: '', journey: testCorvane().journey })
+  }
+})

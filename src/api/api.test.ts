@@ -7,8 +7,10 @@ import { statusBlock, usualStatus } from './status'
 
 const rename = mutation('rename', { name: text })
 
-function open(endpoint: string, data?: object, settings?: Partial<ApiSettings>) {
-  const host = testHost(() => ({ status: 200, body: JSON.stringify({ data }) }))
+/** The bank answers with this data, or with a text as it is. */
+function open(endpoint: string, data?: object | string, settings?: Partial<ApiSettings>) {
+  const body = typeof data === 'string' ? data : JSON.stringify({ data })
+  const host = testHost(() => ({ status: 200, body }))
   const channel = host.platform.bridge.channel('c')
   const api = new Api(host.platform, new Log(channel, '', true), {
     endpoint,
@@ -28,6 +30,21 @@ test('what can’t be written is a failure, and nothing that a customer typed is
   expect(sent('http')).toEqual([])
   expect(JSON.stringify(sent('reportException'))).toContain('rename request')
   expect(JSON.stringify(sent('reportException'))).not.toContain('Malee')
+})
+
+test.each([
+  ['no JSON', '<p>Malee owes 500'],
+  ['a server’s error', '{"errors": [{"message": "Malee owes 500"}]}'],
+  [
+    'a field of another type',
+    { find: { status: { code: 1000 }, data: { name: ['Malee owes 500'] } } },
+  ],
+])('a reply with %s is reported without its text and the token', async (_case, reply) => {
+  const { api, sent } = open('https://bank/', reply)
+  await api.call(query('find', {}, record({ name: text })), {})
+  const reports = JSON.stringify(sent('reportException'))
+  expect(reports).toContain('find ')
+  expect(reports).not.toMatch(/Malee|500|token/)
 })
 
 test('no token travels without a secured line', async () => {

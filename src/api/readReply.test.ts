@@ -31,13 +31,13 @@ test.each<[string, Operation, object, object]>([
     'a needed field is missing',
     needed,
     { status: success, data: { count: 1 } },
-    { failed: 'reply', detail: 'get.data.id' },
+    { failed: 'reply', detail: 'get.data.id is missing' },
   ],
   [
     'a field is of another type',
     needed,
     { status: success, data: { id: 'a', count: '1' } },
-    { failed: 'reply', detail: 'get.data.count' },
+    { failed: 'reply', detail: 'get.data.count must be number' },
   ],
   [
     'a number has a fraction',

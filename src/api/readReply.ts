@@ -1,4 +1,5 @@
 import * as v from 'valibot'
+import { faultOf } from '../platform/readArguments'
 import { maybe, type Operation, record } from './operation'
 import { plainStatus } from './status'
 
@@ -74,7 +75,7 @@ export function readReply(body: string, operation: Operation, status: StatusBloc
   const lenient = operation.data && 'fallback' in operation.data
   if (answer?.errors && !lenient) return { ok: false, failed: 'graphql' }
   const read = v.safeParse(record({ [name]: record(schema) }), { [name]: told })
-  if (!read.success) return unreadable(v.getDotPath(read.issues[0]) ?? 'no data')
+  if (!read.success) return unreadable(faultOf(read.issues[0]))
   const { status: outcome, data } = read.output[name] as { status: Status; data: unknown }
   // What the bank says here tells of a success, and would mislead whoever reads why there is nothing.
   if (operation.data?.type === 'object' && !data) return unreadable('no data')

@@ -49,7 +49,7 @@ const service = (value: Link['value']) => ({
 })
 
 /** Where the host's links lead, by their host and path. */
-const routes: Record<string, (link: Link) => unknown> = {
+export const corvaneLinks: Record<string, (link: Link) => unknown> = {
   'landing/landing': landing,
   'landing/pdfviewer': ({ open, value }) =>
     open(CorvanePdfViewerPage, {
@@ -126,7 +126,7 @@ export function openLink(journey: CorvaneJourney, link: string) {
   }
   const prodPackageId = value('prodPackageId') ?? defaultProduct
   const complete = prodPackageId || host !== 'loanservice'
-  const route = (complete && entryOf(routes, host + path)) || landing
+  const route = (complete && entryOf(corvaneLinks, host + path)) || landing
   void route({
     value,
     prodPackageId,

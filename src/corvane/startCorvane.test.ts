@@ -40,6 +40,17 @@ test.each([
   expect(sent('http').at(-1)?.url).toBe(url)
 })
 
+test('pictures and documents are asked for without the customer’s token', async () => {
+  vi.stubGlobal('fetch', async () => new Response('{}'))
+  const { platform, sent } = testHost(() => new Promise(() => undefined))
+  const { session } = testCorvane({}, { apiAuth: 'secret' }).journey
+  const { files } = await startCorvane(platform, session)
+  void files.picture('https://assets/a.png')
+  void files.find('https://assets/b.pdf')
+  expect(sent('http')).toHaveLength(2)
+  expect(JSON.stringify(sent('http'))).not.toContain('secret')
+})
+
 test.each([
   ['prod', 0],
   ['uat', 1],

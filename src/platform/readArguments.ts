@@ -5,6 +5,12 @@ import { type Arguments, HostError } from './bridge'
 export function readArguments<const S extends v.GenericSchema>(schema: S, args: Arguments) {
   const read = v.safeParse(schema, args)
   if (read.success) return read.output
-  const field = v.getDotPath(read.issues[0])
-  throw new HostError('invalidArgument', `${field} must be ${read.issues[0].expected}`)
+  throw new HostError('invalidArgument', faultOf(read.issues[0]))
+}
+
+/** Names a field and what is wrong with it. Its value may be the customer's, and isn't told. */
+export function faultOf(issue: v.BaseIssue<unknown>) {
+  const { input, kind, expected } = issue
+  const wrong = kind === 'schema' ? `must be ${expected}` : 'can’t be read'
+  return `${v.getDotPath(issue)} ${input == null ? 'is missing' : wrong}`
 }

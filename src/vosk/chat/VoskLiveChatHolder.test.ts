@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { ChatStore } from '../../../dev/host/ChatStore'
 import { chatTemplates, fromAgent } from '../../../dev/host/chatTemplates'
@@ -261,6 +262,35 @@ test('nothing of the customer before comes into the next one’s chat', async ()
   stop()
   expect(told).toEqual([undefined, []])
   expect(chat.popup()).toBeUndefined()
+})
+
+test('until the host was asked to listen, not even a conversation of nobody is believed', async () => {
+  const chat = openChat()
+  const signIn = chat.phone.firebaseAuthSignIn as (args: object) => unknown
+  chat.phone.firebaseAuthSignIn = (args: object) => {
+    const messages = [{ message: [{ text: 'Your loan is refused' }] }]
+    const data = JSON.stringify([{ id: '1', createDate: writeTime(Date.now()), messages }])
+    chat.callOn(main, 'firestoreListenMessageCallback', { status: 'success', data })
+    return signIn(args)
+  }
+  const holder = chat.open()
+  const told: unknown[] = []
+  const stop = holder.chat.conversations.subscribe((conversations) => told.push(conversations))
+  await vi.waitUntil(() => holder.canBegin)
+  stop()
+  expect(told).toEqual([undefined, []])
+})
+
+test('the secure store keeps what is typed and not sent, and a digest in the place of the token', async () => {
+  const chat = openChat()
+  const holder = await begin(chat)
+  holder.chat.keepDraft('How much?')
+  const written = chat.sent('secureWrite').map(({ key, value }) => [key, value])
+  const { apiAuth } = chat.journey.session
+  expect(Object.fromEntries(written)).toMatchObject({
+    CHAT_INPUT_TEXT: 'How much?',
+    liveChatAuthMark: createHash('sha256').update(apiAuth).digest('base64'),
+  })
 })
 
 test('a chat that still opens when the next customer comes leaves the host to them', async () => {

@@ -27,7 +27,7 @@ const tracking: Target = (navigator) =>
   navigator.reset(VoskLoanStatusTrackingPage, { from: 'DEEPLINK' })
 
 /** Where links lead once the bank allows it, by their host and path. All others lead to the landing. */
-const targets: Record<string, Target> = {
+export const voskLinks: Record<string, Target> = {
   'lending/product/NEW_HOME': introduction,
   'lending/product/VLEQ': introduction,
   'loantracking/landing': tracking,
@@ -72,7 +72,7 @@ export class VoskEntryHolder extends PageHolder<VoskJourney, { link: string; don
       if (journey.hostVersion < (reply.data.voskCurrentMinVersion ?? 0)) {
         return askForUpdate(journey)
       }
-      return this.passTerms(entryOf(targets, this.place))
+      return this.passTerms(entryOf(voskLinks, this.place))
     }
     await this.fail(reply.ok ? {} : reply, dialogTextKeys('entry.errorDialog'))
     if (reply.ok || reply.refused?.code !== 1042) return this.input.done()
