@@ -13,15 +13,6 @@ const pdfParts = [
 export default defineConfig({
   plugins: [
     {
-      name: 'know-preload',
-      // Every web view that runs this knows the word. To ask for it takes a hundredth of the start.
-      transform: {
-        filter: { id: /vite\/preload-helper/ },
-        handler: (code) =>
-          code.replace(/const scriptRel = .*?\)\(\);/s, "const scriptRel = 'modulepreload';"),
-      },
-    },
-    {
       name: 'licenses-of-pdf-parts',
       generateBundle() {
         for (const part of pdfParts) {

@@ -7,7 +7,8 @@ export function playHost({ channel, session, bank, replies, files, delay }) {
   const answer = ({ url, body, as }) => {
     if (as === 'text') return { status: 200, headers: {}, body: replies[body] }
     const { type, text } = files[url.split('/').pop()]
-    port2.postMessage(new TextEncoder().encode(text).buffer)
+    // As large as the bank's own pictures: spaces behind the markup aren't drawn.
+    port2.postMessage(new TextEncoder().encode(text.padEnd(60_000)).buffer)
     return { status: 200, headers: { 'content-type': type }, body: { bytes: 0 } }
   }
 

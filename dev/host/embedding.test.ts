@@ -7,7 +7,7 @@ import { testHost } from '../../src/platform/testHost'
 import { qmtLinks } from '../../src/qmt/openDeepLink'
 import { hearHandOffs } from '../../src/shell/hearHandOffs'
 import { journeys } from '../../src/shell/journeys'
-import { voskLinks } from '../../src/vosk/entry/link/VoskEntryHolder'
+import { voskLinks } from '../../src/vosk/entry/link/openLink'
 import { examples, handOffs, methods } from './embedding'
 import { type Journey, Phone } from './Phone'
 

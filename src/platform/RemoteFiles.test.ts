@@ -23,6 +23,13 @@ test.each([
   expect(sent('http')).toHaveLength(asked)
 })
 
+test('a large picture comes whole', async () => {
+  const body = Array.from({ length: 20_000 }, (_, place) => place % 251)
+  const { platform } = testHost(() => ({ ...picture(200), body }))
+  const address = await new RemoteFiles(platform, async () => undefined).picture('https://a')
+  expect(address.split(',')[1]).toBe(Buffer.from(body).toString('base64'))
+})
+
 test('a picture that was lost on the way is asked for again', async () => {
   let online = false
   const { platform } = testHost(() => {

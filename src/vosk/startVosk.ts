@@ -2,7 +2,7 @@ import { layGround, setting } from '../journey/layGround'
 import { Preferences } from '../platform/Preferences'
 import type { Platform } from '../platform/platform'
 import { VoskDebugLoginPage } from './doors'
-import { VoskEntryHolder } from './entry/link/VoskEntryHolder'
+import { openLink } from './entry/link/openLink'
 import { voskStatus } from './status'
 import { moduleVersion, VoskJourney, type VoskSession } from './VoskJourney'
 
@@ -68,7 +68,7 @@ export async function startVosk(platform: Platform, session: VoskSession) {
   const link = session.deepLinkURL
   if (environment !== 'prod' && link.startsWith('wkrvosk://debug/')) {
     void journey.navigator.push(VoskDebugLoginPage, {})
-  } else void new VoskEntryHolder(journey, { link, done: () => journey.close() }).start()
+  } else void openLink(journey, link)
   return journey
 }
 

@@ -18,11 +18,14 @@ hear(async ({ apiAuth }) => {
       { 'Api-Auth': apiAuth, correlationId: crypto.randomUUID() },
       `{ ${question} { status { code header description } data { ${fields} } } }`,
     )
-  await get(
-    'inquiryVOSKContentPage(checklatestVersion: true, contentType: ["VoskCommonConfiguration"], contentCode: "VOSK_TC")',
-    terms,
-  )
-  draw(await get('inquiryFeatureList', fields))
+  const [, landing] = await Promise.all([
+    get(
+      'inquiryVOSKContentPage(checklatestVersion: true, contentType: ["VoskCommonConfiguration"], contentCode: "VOSK_TC")',
+      terms,
+    ),
+    get('inquiryFeatureList', fields),
+  ])
+  draw(landing)
   showPictures(`${files}/v1`)
 })
 

@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import type { Reply } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import { askForUpdate } from '../../askForUpdate'
 import {
@@ -14,13 +15,22 @@ import { pictureAddress } from '../../parts/pictures'
 import { moduleVersion, type VoskJourney } from '../../VoskJourney'
 import { inquiryFeatureList } from './operations'
 
+type Landing = DataOf<typeof inquiryFeatureList.data>
+
+export interface LandingInput {
+  /** What the bank was asked just before the page opened. Otherwise the page asks. */
+  asked?: Promise<Reply<Landing>>
+  done(): void
+}
+
 /** The home of the home loan: to its products, and to what became of an application. */
-export class VoskLandingHolder extends PageHolder<VoskJourney, { done(): void }> {
-  readonly landing = signal<DataOf<typeof inquiryFeatureList.data> | undefined>(undefined)
+export class VoskLandingHolder extends PageHolder<VoskJourney, LandingInput> {
+  readonly landing = signal<Landing | undefined>(undefined)
 
   override async start() {
     this.note()
-    const reply = await this.ask(inquiryFeatureList, {})
+    const { asked = this.journey.api.call(inquiryFeatureList, {}) } = this.input
+    const reply = await this.during(() => asked)
     if (!reply.ok) {
       await this.fail(reply, dialogTextKeys('VOSKLanding.errorDialog'))
       return this.input.done()

@@ -4,10 +4,10 @@ import { BankText } from '../../parts/BankText'
 import { ChatPill } from '../../parts/ChatButton'
 import { picture, pictureAddress } from '../../parts/pictures'
 import { VoskPage } from '../../parts/VoskPage'
-import { VoskLandingHolder } from './VoskLandingHolder'
+import { type LandingInput, VoskLandingHolder } from './VoskLandingHolder'
 import css from './VoskLandingPage.module.css'
 
-export function VoskLandingPage(input: { done(): void }) {
+export function VoskLandingPage(input: LandingInput) {
   const holder = useStateHolder(VoskLandingHolder, input)
   const { header, features } = holder
   const landing = holder.landing.value

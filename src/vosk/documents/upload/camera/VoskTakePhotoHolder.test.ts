@@ -30,6 +30,7 @@ function open(documentCode: string, answers: Answers = {}) {
     holder,
     done,
     told,
+    cameras,
     live: () => cameras.filter(({ stop }) => !stop.mock.calls.length).length,
     /** The host answers what it was asked last. */
     async tell(method: string, answer: object) {
@@ -54,6 +55,18 @@ test('the camera is let go while nobody looks, and when the page closes', async 
   await expect.poll(live).toBe(0)
 })
 
+test('the camera stops while the customer looks at their photo, and starts again for another', async () => {
+  const { holder, cameras, live, call } = open('2101')
+  await holder.start()
+  await expect.poll(live).toBe(1)
+  await holder.take(draw)
+  expect(live()).toBe(0)
+  call('platform', 'lifecycle', { state: 'inactive' })
+  call('platform', 'lifecycle', { state: 'resumed' })
+  await holder.retake()
+  expect([live(), cameras.length]).toEqual([1, 2])
+})
+
 test.each([
   [{ isAccepted: true, locationServicesEnabled: true }, 'camera'],
   [{ isAccepted: true, locationServicesEnabled: false }, 'settings'],
@@ -73,7 +86,7 @@ test.each([
       told()?.answer('primary')
       await expect.poll(() => sent('openSettings')).toHaveLength(1)
     }
-    if (outcome !== 'camera') await expect.poll(() => done.mock.calls).toEqual([[]])
+    if (outcome !== 'camera') await expect.poll(() => done.mock.calls).toEqual([[undefined]])
   },
 )
 

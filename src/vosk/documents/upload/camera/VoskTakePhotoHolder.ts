@@ -50,10 +50,10 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
       platform.permission('camera', true).catch(() => 'denied' as const),
     )
     if (permission !== 'granted') return this.leaveForSettings()
-    // Nobody is filmed by an app that they don't see.
+    // Nobody is filmed by an app that they don't see, nor while they look at their photo.
     this.stopWatching = platform.state.subscribe((state) => {
-      if (state === 'resumed') void this.open()
-      else this.release()
+      if (state !== 'resumed') this.release()
+      else if (!this.photo.value) void this.open()
     })
   }
 
@@ -71,13 +71,13 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
     }
     if (answer?.isAccepted === true) return true
     if (!answer) await this.missPlace()
-    this.input.done()
+    this.back()
     return false
   }
 
   private async leaveForSettings(title = galleryQuestion.title) {
     await this.heard(askForPermission(this.journey, { ...permissionQuestion, title }))
-    this.input.done()
+    this.back()
   }
 
   private async open() {
@@ -92,7 +92,7 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
       this.journey.log.error('initialize camera controller error: ', String(error))
       if (Object(error).name === 'NotAllowedError') return this.leaveForSettings()
       await this.fail({}, cameraKeys)
-      this.input.done()
+      this.back()
     }
   }
 
@@ -136,12 +136,16 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
   /** Keeps what `draw` makes of the camera's picture. Without it the customer goes on looking through the camera. */
   async take(draw: () => Promise<Uint8Array<ArrayBuffer>>) {
     const bytes = await this.during(() => draw().catch(() => undefined))
-    if (bytes) this.photo.value = { name: `photo-${Date.now()}.jpg`, bytes }
-    else await this.tell({ title: 'ถ่ายภาพไม่สำเร็จ', description: 'กรุณาลองใหม่อีกครั้ง' }, this.popupKeys)
+    if (!bytes) {
+      return this.tell({ title: 'ถ่ายภาพไม่สำเร็จ', description: 'กรุณาลองใหม่อีกครั้ง' }, this.popupKeys)
+    }
+    this.photo.value = { name: `photo-${Date.now()}.jpg`, bytes }
+    this.release()
   }
 
   retake() {
     this.photo.value = undefined
+    return this.open()
   }
 
   async use() {

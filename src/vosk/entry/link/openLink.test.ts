@@ -1,8 +1,9 @@
-import { expect, test, vi } from 'vitest'
+import { expect, test } from 'vitest'
 import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import type { VoskSession } from '../../VoskJourney'
-import { VoskEntryHolder } from './VoskEntryHolder'
+import { VoskLandingHolder } from '../landing/VoskLandingHolder'
+import { openLink } from './openLink'
 
 const tiles = { productType: 'VLEQ', flowType: 'NON_REFERRAL_MORTGAGE', applicationId: 'A9' }
 const settled = { data: { displayFlag: 'NO' } }
@@ -10,11 +11,9 @@ const settled = { data: { displayFlag: 'NO' } }
 async function follow(link: string, answers: Answers = {}, session: Partial<VoskSession> = {}) {
   const bank = { inquiryDeeplinkValidate: [{ data: { tiles } }], inquiryVOSKContentPage: [settled] }
   const host = testVosk({ ...bank, ...answers }, {}, session)
-  const done = vi.fn()
-  const holder = new VoskEntryHolder(host.journey, { link, done })
-  void holder.start()
+  void openLink(host.journey, link)
   await expect.poll(() => host.page().name ?? host.journey.overlay.popup.value).toBeTruthy()
-  return { ...host, done }
+  return host
 }
 
 const introduction = 'VoskProductIntroductionPage'
@@ -65,6 +64,7 @@ test.each([
   expect(host.operations()).toEqual([
     ...(question ? ['inquiryDeeplinkValidate'] : []),
     'inquiryVOSKContentPage',
+    ...(target === 'VoskLandingPage' ? ['inquiryFeatureList'] : []),
   ])
   expect(host.page().name).toBe(target)
 })
@@ -108,17 +108,44 @@ test('terms that are due come before the page that the link names', async () => 
 })
 
 test.each([
+  ['NO', 'is asked for together with the terms', 'before'],
+  ['YES', 'is asked for anew behind the terms', 'now'],
+])('with terms that are due: %s, the landing %s', async (displayFlag, _what, firstname) => {
+  const { journey, page } = await follow('wkrvosk://vosktc', {
+    inquiryVOSKContentPage: [{ data: { displayFlag } }],
+    inquiryFeatureList: [{ data: { firstname: 'before' } }, { data: { firstname: 'now' } }],
+  })
+  Object(page()).next?.()
+  const landing = new VoskLandingHolder(journey, page())
+  await landing.start()
+  expect([page().name, landing.landing.value?.firstname]).toEqual(['VoskLandingPage', firstname])
+})
+
+test.each(['wkrvosk://loantracking/landing', 'wkrvosk://vosktc'])(
+  '%s opens nothing when the host hands over anew before the bank answers',
+  async (link) => {
+    const { journey, operations, page } = testVosk()
+    void openLink(journey, link)
+    const asked = operations()
+    journey.end()
+    await new Promise((resolve) => setTimeout(resolve, 50))
+    expect(operations()).toEqual(asked)
+    expect([page().name, journey.overlay.popup.value]).toEqual([undefined, undefined])
+  },
+)
+
+test.each([
   [{ code: 5, head: 'No', desc: 'Closed' }, 'No', 'Closed'],
   [{ code: 5 }, 'ไม่สามารถดำเนินการต่อได้', 'ไม่สามารถทำรายการได้ในขณะนี้'],
   [{}, 'ไม่สามารถดำเนินการต่อได้', 'ไม่สามารถทำรายการได้ในขณะนี้'],
   ['offline', 'ไม่สามารถดำเนินการต่อได้', 'ไม่สามารถทำรายการได้ในขณะนี้ กรุณาลองใหม่อีกครั้ง'],
 ] as const)('%o ends in words, and gives the screen back', async (answer, title, description) => {
-  const { journey, done, press } = await follow('wkrvosk://loantracking/landing', {
+  const { journey, press, sent } = await follow('wkrvosk://loantracking/landing', {
     inquiryDeeplinkValidate: [answer],
   })
   expect(journey.overlay.popup.value).toMatchObject({ title, description })
   await press()
-  await expect.poll(() => done.mock.calls).toHaveLength(1)
+  await expect.poll(() => sent('close')).toHaveLength(1)
 })
 
 test.each([
