@@ -37,6 +37,22 @@ export interface HomeAnswers {
   ownership?: Choice
 }
 
+/** The bank's codes for what the form asks of any home. */
+export type HomeQuestion = 'TITLE_DEED_NUMBER' | 'AREA_SIZE_SQ_WA' | 'ESTIMATE_PRICE'
+
+/** The codes for what it asks besides when the bank doesn't know the home. */
+export type DescribedQuestion =
+  | 'CONSTRUCTION_TYPE'
+  | 'DEVELOPER'
+  | 'PROJECT_NAME'
+  | 'PARCEL_LAND_NUMBER'
+  | 'HOUSE_PLAN'
+  | 'DOWN_PAYMENT'
+  | 'LOCATION'
+  | 'SALES_NAME'
+  | 'SALES_MOBILE_NUMBER'
+  | 'LAND_SALE_CONTRACT_SIGNING_DATE'
+
 /** Whether the bank has the project in its lists. */
 export const isListed = ({ developer, project }: Partial<Answers>) =>
   Boolean(developer?.code && project?.code)
@@ -100,11 +116,11 @@ export function startHome({ info, known, cards }: Home): HomeAnswers {
 
 export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
   const { isNew, isTogether, projects, info } = home
-  const asksOfAny = (code: string, when: (answers: Answers) => unknown = () => true) =>
+  const asksOfAny = (code: HomeQuestion, when: (answers: Answers) => unknown = () => true) =>
     home.asks(code, (answers) => !isTogether && when(answers))
-  const asks = (code: string, when: (answers: Answers) => unknown = () => true) =>
-    asksOfAny(code, (answers) => !answers.card && when(answers))
-  const asksOfNew = (code: string, when: (answers: Answers) => unknown = () => true) =>
+  const asks = (code: DescribedQuestion, when: (answers: Answers) => unknown = () => true) =>
+    home.asks(code, (answers) => !isTogether && !answers.card && when(answers))
+  const asksOfNew = (code: DescribedQuestion, when: (answers: Answers) => unknown = () => true) =>
     asks(code, (answers) => isNew && when(answers))
   // While the bank's list isn't there, what was kept stands.
   const plotShown = (answers: Answers) =>
