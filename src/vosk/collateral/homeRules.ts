@@ -3,7 +3,7 @@ import { thaiDate } from '../../text/thaiDate'
 import type { Rules } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
 import { missingPlace, type VoskAddress } from '../address/VoskAddress'
-import { isName, isTradeName } from '../parts/isName'
+import { isName, wrongTradeName } from '../parts/isName'
 import { readAmount } from '../parts/readAmount'
 import { required } from '../parts/required'
 import { wrongPhone } from '../parts/wrongPhone'
@@ -57,11 +57,12 @@ export type DescribedQuestion =
 export const isListed = ({ developer, project }: Partial<Answers>) =>
   Boolean(developer?.code && project?.code)
 
-export const wrongTradeName = (name: string) =>
-  !isTradeName(name) && `ต้องเป็นตัวอักษร ตัวเลข หรือเครื่องหมาย _ - * ' " # & () @ . , / เท่านั้น`
+export const wrongProjectName = wrongTradeName(
+  `ต้องเป็นตัวอักษร ตัวเลข หรือเครื่องหมาย _ - * ' " # & () @ . , / เท่านั้น`,
+)
 
 /** What is in the list is right as it is. */
-const typedName = (name: Choice | undefined) => name && !name.code && wrongTradeName(name.label)
+const typedName = (name: Choice | undefined) => name && !name.code && wrongProjectName(name.label)
 
 /** A name that was typed has no code. */
 function keptName(code: string | undefined, label: string | undefined) {

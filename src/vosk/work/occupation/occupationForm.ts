@@ -4,7 +4,7 @@ import type { Choice } from '../../../ui/form/options'
 import { withSatang } from '../../../ui/form/typings'
 import { missingPlace, type VoskAddress } from '../../address/VoskAddress'
 import { byOrder } from '../../parts/byOrder'
-import { isTradeName } from '../../parts/isName'
+import { wrongTradeName } from '../../parts/isName'
 import { choice, described } from '../../parts/lists'
 import { numberOf, readAmount } from '../../parts/readAmount'
 import { required } from '../../parts/required'
@@ -110,7 +110,7 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
       shown: asked('COMPANY_NAME'),
       rules: [
         // What is in the list is right as it is.
-        (company) => company && !company.code && wrongTradeName(company.label),
+        (company) => company && !company.code && wrongWorkName(company.label),
       ],
     },
     address: {
@@ -161,8 +161,7 @@ function fill<Values extends object>({ fields }: Form<Values>, values: Partial<V
   for (const name in values) fields[name].value = values[name] as Values[typeof name]
 }
 
-export const wrongTradeName = (name: string) =>
-  !isTradeName(name) && `ใส่ได้แค่ตัวอักษร ตัวเลข และ _ - * ' " # & () @ . , /`
+export const wrongWorkName = wrongTradeName(`ใส่ได้แค่ตัวอักษร ตัวเลข และ _ - * ' " # & () @ . , /`)
 
 const duration = {
   required,
