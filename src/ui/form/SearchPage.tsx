@@ -8,7 +8,7 @@ import css from './SearchPage.module.css'
 
 const noResults = 'packages/corvane_loan_registration/lib/assets/icons/no_results.svg'
 
-interface SearchPageProps<Value, Result> {
+export interface SearchPageProps<Value, Result> {
   title: string
   /** Without it there is nothing to search. */
   hint?: string

@@ -1,12 +1,17 @@
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../journey/testJourney'
+import { searchFor } from '../../ui/form/testSearch'
 import { testVosk } from '../testVosk'
 import type { VoskAddress } from './VoskAddress'
 import { VoskAddressHolder } from './VoskAddressHolder'
 
-function open(address?: VoskAddress) {
+function open(address?: VoskAddress, answers?: Answers) {
   const done = vi.fn()
-  const { journey } = testVosk()
-  return { holder: new VoskAddressHolder(journey, { title: 'ที่อยู่', address, done }), done }
+  const host = testVosk(answers)
+  // The page of the address, below its lists.
+  void host.journey.navigator.push(() => null, {})
+  const holder = new VoskAddressHolder(host.journey, { title: 'ที่อยู่', address, done })
+  return { ...host, holder, done }
 }
 
 const home = {
@@ -52,4 +57,54 @@ test('whoever corrects the road keeps all else as the bank has it', () => {
   holder.confirm()
   const kept = { ...long, unitNumber: '12/345-346', addressThanon: 'สุขุมวิท' }
   expect(done.mock.calls[0]?.[0]).toMatchObject(kept)
+})
+
+const provinces = [
+  { provinceCode: 'ชม', provinceName: 'เชียงใหม่' },
+  { provinceCode: 'กท', provinceName: 'กรุงเทพมหานคร' },
+]
+const inquiryProvince = [{ data: { province: provinces } }]
+const found = (...address: object[]) => ({ data: { address } })
+const districts = found({ district: 'เมือง' }, {}, { district: 'เมือง' })
+const subdistricts = found({ subdistrict: 'ช้างเผือก' })
+
+test.each([
+  ['the only one', [{ postalCode: '50300' }, { postalCode: '50300' }], []],
+  ['the customer’s', [{ postalCode: '50200' }, { postalCode: '50300' }], ['50300']],
+])(
+  'an area is asked for list by list, and of the postal codes %s is taken',
+  async (_which, codes, choice) => {
+    const inquiryAddress = [districts, subdistricts, found(...codes)]
+    const { holder, journey, page, documents } = open(undefined, {
+      inquiryProvince,
+      inquiryAddress,
+    })
+    const chosen = holder.chooseArea()
+    const first = await vi.waitUntil(() => 'options' in page() && page())
+    expect(first).toMatchObject({ options: [{ value: 'กรุงเทพมหานคร' }, { value: 'เชียงใหม่' }] })
+    await searchFor(journey.navigator, 'เชียงใหม่', 'เมือง')
+    await vi.waitUntil(() => documents().length === 3)
+    expect(documents()[2]).toContain(
+      'district: "เมือง", postalCode: "", province: "เชียงใหม่", subDistrict: ""',
+    )
+    await expect.poll(page).toMatchObject({ title: 'แขวง/ตำบลใน เมือง' })
+    await searchFor(journey.navigator, 'ช้างเผือก', ...choice)
+    await chosen
+    expect(holder.form.values.area).toEqual({
+      addressProvince: 'เชียงใหม่',
+      addressDistrict: 'เมือง',
+      addressSubdistrict: 'ช้างเผือก',
+      addressZipCode: '50300',
+    })
+  },
+)
+
+test('a list that the bank refuses leaves the customer on the one before it, in the bank’s words', async () => {
+  const inquiryAddress = [{ code: 1999, head: 'ปิดปรับปรุง' }, districts]
+  const { holder, journey, press } = open(undefined, { inquiryProvince, inquiryAddress })
+  void holder.chooseArea()
+  await searchFor(journey.navigator, 'เชียงใหม่')
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('ปิดปรับปรุง')
+  await press()
+  await searchFor(journey.navigator, 'เชียงใหม่', 'เมือง')
 })

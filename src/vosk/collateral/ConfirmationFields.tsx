@@ -4,6 +4,7 @@ import { BankText } from '../parts/BankText'
 import { Heading } from '../parts/Heading'
 import { LabelList } from '../parts/LabelList'
 import css from './ConfirmationFields.module.css'
+import type { ConfirmationQuestion } from './confirmationRules'
 import { useInSight } from './useInSight'
 import type { SectionProps } from './VoskCollateralInfoPage'
 
@@ -15,7 +16,7 @@ export function ConfirmationFields({ home }: SectionProps) {
   return (
     <>
       <Heading text={home.word('DATA_CONFIRMATION_SECTION')} dataKey="CollateralInfo.header" />
-      <LabelList
+      <LabelList<'DATA_CONFIRMATION'>
         labels={labels}
         parts={{
           DATA_CONFIRMATION: ({ label }) => (
@@ -28,7 +29,7 @@ export function ConfirmationFields({ home }: SectionProps) {
       {hasCodes.shown && (
         <section ref={codes}>
           <Heading text={home.word('REFERENCE_SECTION')} dataKey="CollateralInfo.header" />
-          <LabelList
+          <LabelList<Exclude<ConfirmationQuestion, 'DATA_CONFIRMATION'>>
             labels={labels}
             parts={{
               REFERENCE_CODE: ({ label }) => (

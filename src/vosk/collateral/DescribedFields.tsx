@@ -8,6 +8,7 @@ import { WheelField } from '../../ui/form/WheelField'
 import { addressText } from '../address/VoskAddress'
 import { LabelList } from '../parts/LabelList'
 import { flat } from './appraisal'
+import type { DescribedQuestion, HomeQuestion } from './homeRules'
 import { findConstructions } from './lists'
 import type { SectionProps } from './VoskCollateralInfoPage'
 
@@ -23,7 +24,7 @@ export function DescribedFields({ holder, home }: SectionProps) {
     dataKey: `CollateralInfo.${name}${control}`,
   })
   return (
-    <LabelList
+    <LabelList<HomeQuestion | DescribedQuestion>
       labels={home.known.labelList}
       parts={{
         CONSTRUCTION_TYPE: (words) => (

@@ -8,8 +8,8 @@ import { wordsOf } from '../parts/LabelList'
 import { asked } from '../parts/labels'
 import type { VoskJourney } from '../VoskJourney'
 import { type Appraisal, areaOf, flat } from './appraisal'
-import { type Answers, aboutHome, homeForm, nothingTold } from './homeForm'
-import { placeOf, wrongTradeName } from './homeRules'
+import { type Answers, aboutHome, homeForm, nothingTold, type Question } from './homeForm'
+import { placeOf, wrongProjectName } from './homeRules'
 import type { inquiryCollateralInformation } from './operations'
 import type { Project, Projects } from './Projects'
 
@@ -53,12 +53,12 @@ export class Home {
     journey.resume('home', this)
     this.developer = new SuggestHolder(this.form.fields.developer, {
       choices: () => this.findDevelopers(),
-      wrong: wrongTradeName,
+      wrong: wrongProjectName,
       onChoose: () => this.chooseDeveloper(),
     })
     this.project = new SuggestHolder(this.form.fields.project, {
       choices: () => this.findProjects(),
-      wrong: wrongTradeName,
+      wrong: wrongProjectName,
       onChoose: () => this.chooseProject(),
     })
     this.place = this.form.values.project
@@ -74,7 +74,7 @@ export class Home {
   }
 
   /** When a question is on the page. */
-  asks(code: string, when?: (answers: Answers) => unknown) {
+  asks(code: Question, when?: (answers: Answers) => unknown) {
     return asked(this.known.labelList, code, when)
   }
 

@@ -2,6 +2,7 @@ import { FixedField } from '../../ui/form/FixedField'
 import { WheelField } from '../../ui/form/WheelField'
 import { Heading } from '../parts/Heading'
 import { LabelList } from '../parts/LabelList'
+import type { InstallmentQuestion } from './installmentRules'
 import { findNumbersOfHouses } from './lists'
 import type { SectionProps } from './VoskCollateralInfoPage'
 import { YesNoField, yesNo } from './YesNoField'
@@ -13,7 +14,7 @@ export function InstallmentFields({ holder, home }: SectionProps) {
   return (
     <>
       <Heading text={home.word('HOUSE_INSTALLMENT_SECTION')} dataKey="CollateralInfo.header" />
-      <LabelList
+      <LabelList<InstallmentQuestion>
         labels={home.known.labelList}
         parts={{
           HOME_INSTALLMENT: (words) => (

@@ -6,6 +6,7 @@ import { markupOf } from '../parts/markupOf'
 import { ReadButton } from '../parts/ReadButton'
 import { Remark } from '../parts/Remark'
 import css from './InsuranceFields.module.css'
+import type { InsuranceQuestion } from './insuranceRules'
 import { findUses } from './lists'
 import type { SectionProps } from './VoskCollateralInfoPage'
 import { YesNoField, type YesNoFieldProps, yesNo } from './YesNoField'
@@ -21,7 +22,7 @@ export function InsuranceFields({ holder, home }: SectionProps) {
     <>
       <Heading text={section.label} dataKey="CollateralInfo.header" />
       <Remark text={section.note} />
-      <LabelList
+      <LabelList<InsuranceQuestion>
         labels={known.labelList}
         parts={{
           FIRE_INSURANCE_RDO1: () => (

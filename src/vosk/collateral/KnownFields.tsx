@@ -4,6 +4,7 @@ import { typings } from '../../ui/form/typings'
 import { type FieldWords, LabelList } from '../parts/LabelList'
 import { deedTyping } from './DescribedFields'
 import type { Home, HomeCard } from './Home'
+import type { HomeQuestion } from './homeRules'
 
 /** A home that the bank knows, with what is missing of it. */
 export function KnownFields({ home, card }: { home: Home; card: HomeCard }) {
@@ -17,7 +18,7 @@ export function KnownFields({ home, card }: { home: Home; card: HomeCard }) {
     />
   )
   return (
-    <LabelList
+    <LabelList<HomeQuestion>
       labels={home.known.labelList}
       parts={{
         CONSTRUCTION_TYPE: fixed(card.collateralName, 'construction'),

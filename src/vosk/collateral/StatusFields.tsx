@@ -3,6 +3,7 @@ import { WheelField } from '../../ui/form/WheelField'
 import { type FieldWords, LabelList } from '../parts/LabelList'
 import type { YesNo } from './answers'
 import { findBanks } from './lists'
+import type { StatusQuestion } from './statusRules'
 import type { SectionProps } from './VoskCollateralInfoPage'
 import { YesNoField, yesNo } from './YesNoField'
 
@@ -13,7 +14,7 @@ export function StatusFields({ holder, home }: SectionProps) {
     <YesNoField {...words} home={home} field={field} code={code} answers={yesNo} name={name} />
   )
   return (
-    <LabelList
+    <LabelList<StatusQuestion>
       labels={home.known.labelList}
       parts={{
         RESIDENTIAL_STATUS: question(livesThere, 'RESIDENTIAL_STATUS', 'residential'),

@@ -11,6 +11,10 @@ export interface ConfirmationAnswers {
   code2: string
 }
 
+/** The bank's codes for what the form asks here. */
+export type ConfirmationQuestion =
+  'DATA_CONFIRMATION' | 'REFERENCE_CODE' | 'REFERENCE_CODE_1' | 'REFERENCE_CODE_2'
+
 export function startConfirmation({ info }: Home): ConfirmationAnswers {
   const { confirmation, referenceCode1 = '', referenceCode2 = '' } = info
   return {

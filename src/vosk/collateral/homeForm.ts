@@ -1,16 +1,45 @@
 import { Form } from '../../ui/form/Form'
-import { type ConfirmationAnswers, confirmationRules, startConfirmation } from './confirmationRules'
+import {
+  type ConfirmationAnswers,
+  type ConfirmationQuestion,
+  confirmationRules,
+  startConfirmation,
+} from './confirmationRules'
 import type { Home } from './Home'
-import { type HomeAnswers, homeRules, startHome } from './homeRules'
-import { type InstallmentAnswers, installmentRules, startInstallment } from './installmentRules'
-import { type InsuranceAnswers, insuranceRules, startInsurance } from './insuranceRules'
-import { type StatusAnswers, startStatus, statusRules } from './statusRules'
+import {
+  type DescribedQuestion,
+  type HomeAnswers,
+  type HomeQuestion,
+  homeRules,
+  startHome,
+} from './homeRules'
+import {
+  type InstallmentAnswers,
+  type InstallmentQuestion,
+  installmentRules,
+  startInstallment,
+} from './installmentRules'
+import {
+  type InsuranceAnswers,
+  type InsuranceQuestion,
+  insuranceRules,
+  startInsurance,
+} from './insuranceRules'
+import { type StatusAnswers, type StatusQuestion, startStatus, statusRules } from './statusRules'
 
 export type Answers = HomeAnswers &
   StatusAnswers &
   InstallmentAnswers &
   InsuranceAnswers &
   ConfirmationAnswers
+
+export type Question =
+  | HomeQuestion
+  | DescribedQuestion
+  | StatusQuestion
+  | InstallmentQuestion
+  | InsuranceQuestion
+  | ConfirmationQuestion
 
 /** Of another home nothing is told yet. */
 export const nothingTold = {

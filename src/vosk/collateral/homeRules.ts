@@ -3,7 +3,7 @@ import { thaiDate } from '../../text/thaiDate'
 import type { Rules } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
 import { missingPlace, type VoskAddress } from '../address/VoskAddress'
-import { isName, isTradeName } from '../parts/isName'
+import { isName, wrongTradeName } from '../parts/isName'
 import { readAmount } from '../parts/readAmount'
 import { required } from '../parts/required'
 import { wrongPhone } from '../parts/wrongPhone'
@@ -37,15 +37,32 @@ export interface HomeAnswers {
   ownership?: Choice
 }
 
+/** The bank's codes for what the form asks of any home. */
+export type HomeQuestion = 'TITLE_DEED_NUMBER' | 'AREA_SIZE_SQ_WA' | 'ESTIMATE_PRICE'
+
+/** The codes for what it asks besides when the bank doesn't know the home. */
+export type DescribedQuestion =
+  | 'CONSTRUCTION_TYPE'
+  | 'DEVELOPER'
+  | 'PROJECT_NAME'
+  | 'PARCEL_LAND_NUMBER'
+  | 'HOUSE_PLAN'
+  | 'DOWN_PAYMENT'
+  | 'LOCATION'
+  | 'SALES_NAME'
+  | 'SALES_MOBILE_NUMBER'
+  | 'LAND_SALE_CONTRACT_SIGNING_DATE'
+
 /** Whether the bank has the project in its lists. */
 export const isListed = ({ developer, project }: Partial<Answers>) =>
   Boolean(developer?.code && project?.code)
 
-export const wrongTradeName = (name: string) =>
-  !isTradeName(name) && `ต้องเป็นตัวอักษร ตัวเลข หรือเครื่องหมาย _ - * ' " # & () @ . , / เท่านั้น`
+export const wrongProjectName = wrongTradeName(
+  `ต้องเป็นตัวอักษร ตัวเลข หรือเครื่องหมาย _ - * ' " # & () @ . , / เท่านั้น`,
+)
 
 /** What is in the list is right as it is. */
-const typedName = (name: Choice | undefined) => name && !name.code && wrongTradeName(name.label)
+const typedName = (name: Choice | undefined) => name && !name.code && wrongProjectName(name.label)
 
 /** A name that was typed has no code. */
 function keptName(code: string | undefined, label: string | undefined) {
@@ -100,11 +117,11 @@ export function startHome({ info, known, cards }: Home): HomeAnswers {
 
 export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
   const { isNew, isTogether, projects, info } = home
-  const asksOfAny = (code: string, when: (answers: Answers) => unknown = () => true) =>
+  const asksOfAny = (code: HomeQuestion, when: (answers: Answers) => unknown = () => true) =>
     home.asks(code, (answers) => !isTogether && when(answers))
-  const asks = (code: string, when: (answers: Answers) => unknown = () => true) =>
-    asksOfAny(code, (answers) => !answers.card && when(answers))
-  const asksOfNew = (code: string, when: (answers: Answers) => unknown = () => true) =>
+  const asks = (code: DescribedQuestion, when: (answers: Answers) => unknown = () => true) =>
+    home.asks(code, (answers) => !isTogether && !answers.card && when(answers))
+  const asksOfNew = (code: DescribedQuestion, when: (answers: Answers) => unknown = () => true) =>
     asks(code, (answers) => isNew && when(answers))
   // While the bank's list isn't there, what was kept stands.
   const plotShown = (answers: Answers) =>

@@ -12,6 +12,10 @@ export interface InstallmentAnswers {
   wantsMore: YesNo
 }
 
+/** The bank's codes for what the form asks here. */
+export type InstallmentQuestion =
+  'HOME_INSTALLMENT' | 'NUMBER_OF_HOUSE_INSTALLMENT' | 'MULTI_PURPOSE_LOAN'
+
 export function startInstallment({ info }: Home): InstallmentAnswers {
   return {
     pays: keptYesNo(info.houseInstallment),

@@ -17,6 +17,10 @@ export interface InsuranceAnswers {
   coverage: '0' | '1' | ''
 }
 
+/** The bank's codes for what the form asks here. */
+export type InsuranceQuestion =
+  'FIRE_INSURANCE_RDO1' | 'LIFE_INSURANCE_RDO1' | 'LIFE_INSURANCE_COVERAGE_RDO1'
+
 export function startInsurance({ info }: Home): InsuranceAnswers {
   const { lifeInsuranceCoverage: coverage } = info
   return {

@@ -17,6 +17,10 @@ export interface StatusAnswers {
   bank?: Bank
 }
 
+/** The bank's codes for what the form asks here. */
+export type StatusQuestion =
+  'RESIDENTIAL_STATUS' | 'COLLATERAL_STATUS' | 'OBLIGATION_BANK_FLAG' | 'COLLATERAL_PAYABLE'
+
 export function startStatus({ info }: Home): StatusAnswers {
   const bank = keptChoice(info.collateralObligationBankCode, info.collateralObligationBank)
   return {
@@ -28,7 +32,7 @@ export function startStatus({ info }: Home): StatusAnswers {
 }
 
 export function statusRules(home: Home): Rules<Answers, keyof StatusAnswers> {
-  const asks = (code: string, when: (answers: Answers) => unknown = () => true) =>
+  const asks = (code: StatusQuestion, when: (answers: Answers) => unknown = () => true) =>
     home.asks(code, (answers) => !home.isNew && !home.isTogether && when(answers))
   return {
     livesThere: { shown: asks('RESIDENTIAL_STATUS'), required },

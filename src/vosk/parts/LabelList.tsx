@@ -19,14 +19,18 @@ export function wordsOf(label: Label | undefined): FieldWords {
   }
 }
 
-interface LabelListProps {
+type Part = (words: FieldWords) => ComponentChildren
+
+/** What is drawn for a label's code: something for each question of the form, and whatever else is only shown. */
+export type Parts<Question extends string> = Record<Question, Part> & Record<string, Part>
+
+interface LabelListProps<Question extends string> {
   labels: readonly Label[] | undefined
-  /** What is drawn for a label's code. The bank gives the order; a code that isn't here draws nothing. */
-  parts: Record<string, (words: FieldWords) => ComponentChildren>
+  parts: Parts<Question>
 }
 
-/** A part of a form as the bank lays it out. */
-export function LabelList({ labels, parts }: LabelListProps) {
+/** A part of a form as the bank lays it out: in its order, and without the codes that have no part. */
+export function LabelList<Question extends string>({ labels, parts }: LabelListProps<Question>) {
   return (
     <Fields>
       {byOrder(labels, ({ labelOrder }) => labelOrder).map((label) =>

@@ -7,6 +7,7 @@ import { type FieldWords, LabelList } from '../../parts/LabelList'
 import { named } from '../../parts/lists'
 import { Remark } from '../../parts/Remark'
 import { findEducations, findMaritalStatuses } from './lists'
+import type { ApplicantQuestion } from './personForm'
 import type {
   Applicant,
   addressTitles,
@@ -37,7 +38,7 @@ export function ApplicantFields({ holder, applicant }: SectionProps) {
         dataKey="PersonalInfo.personalSection"
       />
       <Remark text={section?.moreInformation} keys={{ text: 'PersonalInfo.personalRemark' }} />
-      <LabelList
+      <LabelList<ApplicantQuestion>
         labels={known.labelList}
         parts={{
           NAME: fixed(known.name, 'personalName'),

@@ -10,7 +10,7 @@ import { LabelList } from '../../parts/LabelList'
 import { findCountries } from '../../parts/lists'
 import { AddressField, type SectionProps } from './ApplicantFields'
 import { findTitles } from './lists'
-import { isMarried, isThai } from './personForm'
+import { isMarried, isThai, type SpouseQuestion } from './personForm'
 import { addressTitles } from './VoskPersonalInformationHolder'
 
 const name = { ...typings.text, most: 30 }
@@ -38,7 +38,7 @@ export function SpouseFields({ holder, applicant }: SectionProps) {
         text={labelList?.find(({ labelCode }) => labelCode === 'SPOUSE_SECTION')?.label}
         dataKey="PersonalInfo.spouseSection"
       />
-      <LabelList
+      <LabelList<SpouseQuestion>
         labels={labelList}
         parts={{
           SPOUSE_TITLE: (words) => (

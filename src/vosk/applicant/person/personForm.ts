@@ -35,6 +35,20 @@ interface SpouseAnswers {
 
 export type Answers = ApplicantAnswers & SpouseAnswers
 
+/** The bank's codes for what the form asks. */
+export type ApplicantQuestion =
+  'REG_ADDR' | 'MAILING_ADDR' | 'MOBILE' | 'EDUCATION' | 'MARITAL_STATUS'
+
+export type SpouseQuestion =
+  | 'SPOUSE_TITLE'
+  | 'SPOUSE_FIRSTNAME'
+  | 'SPOUSE_LASTNAME'
+  | 'SPOUSE_DOB'
+  | 'SPOUSE_NATIONALITY'
+  | 'SPOUSE_CID'
+  | 'SPOUSE_PID'
+  | 'SPOUSE_LOCAL_ADDR'
+
 /** Whoever is married, also without papers, tells about the other one. The bank's code may say more besides. */
 export const isMarried = ({ maritalStatus }: Answers) => /[MNR]/.test(maritalStatus?.code ?? '')
 
@@ -45,17 +59,18 @@ const address = { required, rules: [missingWay] }
 const name = { required, rules: [wrongName] }
 
 function applicantRules({ labelList }: Person): Rules<Answers, keyof ApplicantAnswers> {
+  const asks = (code: ApplicantQuestion) => asked(labelList, code)
   return {
-    registrationAddress: { shown: asked(labelList, 'REG_ADDR'), ...address },
-    mailingAddress: { shown: asked(labelList, 'MAILING_ADDR'), ...address },
-    mobileNo: { shown: asked(labelList, 'MOBILE'), required },
-    education: { shown: asked(labelList, 'EDUCATION'), required },
-    maritalStatus: { shown: asked(labelList, 'MARITAL_STATUS'), required },
+    registrationAddress: { shown: asks('REG_ADDR'), ...address },
+    mailingAddress: { shown: asks('MAILING_ADDR'), ...address },
+    mobileNo: { shown: asks('MOBILE'), required },
+    education: { shown: asks('EDUCATION'), required },
+    maritalStatus: { shown: asks('MARITAL_STATUS'), required },
   }
 }
 
 function spouseRules({ labelList }: Person): Rules<Answers, keyof SpouseAnswers> {
-  const asks = (code: string, when: (answers: Answers) => unknown = () => true) =>
+  const asks = (code: SpouseQuestion, when: (answers: Answers) => unknown = () => true) =>
     asked(labelList, code, (answers: Answers) => isMarried(answers) && when(answers))
   const asksThai = asks('SPOUSE_CID')
   const asksForeigner = asks('SPOUSE_PID', ({ spouseNationality }) => spouseNationality)

@@ -20,7 +20,7 @@ import {
   type Occupation,
   occupationForm,
   turnToOther,
-  wrongTradeName,
+  wrongWorkName,
 } from './occupationForm'
 import { occupationRequest } from './occupationRequest'
 import { inquiryOccupationInformation, postOccupationInformation } from './operations'
@@ -72,12 +72,12 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
       job: new SuggestHolder(form.fields.job, {
         choices: () => this.jobs[kindOf(form.values)](),
         listOnly: true,
-        wrong: wrongTradeName,
+        wrong: wrongWorkName,
         onChoose: () => this.notice(worker),
       }),
       company: new SuggestHolder(form.fields.company, {
         choices: this.companies,
-        wrong: wrongTradeName,
+        wrong: wrongWorkName,
         // Who takes the name away may be about to type it again.
         onChoose: (name) => (name || !worker.company.visit.value) && this.notice(worker),
       }),

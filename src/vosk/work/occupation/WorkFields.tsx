@@ -1,4 +1,3 @@
-import type { ComponentChildren } from 'preact'
 import { PageField } from '../../../ui/form/PageField'
 import { SuggestField } from '../../../ui/form/SuggestField'
 import { TextField } from '../../../ui/form/TextField'
@@ -6,11 +5,11 @@ import { typings } from '../../../ui/form/typings'
 import { WheelField } from '../../../ui/form/WheelField'
 import { WheelsField } from '../../../ui/form/WheelsField'
 import { addressText } from '../../address/VoskAddress'
-import { type FieldWords, LabelList } from '../../parts/LabelList'
+import { type FieldWords, LabelList, type Parts } from '../../parts/LabelList'
 import { findCountries } from '../../parts/lists'
 import { durationText, durationWheels, settleDuration } from './duration'
 import { findBusinessTypes, findCharacters, findPositions, findStatuses } from './lists'
-import { groupsOf, kindOf, questionsIn } from './occupationForm'
+import { groupsOf, kindOf, type Question, questionsIn } from './occupationForm'
 import type { VoskOccupationInfoHolder, Worker } from './VoskOccupationInfoHolder'
 
 interface WorkFieldsProps {
@@ -48,7 +47,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
     <TextField {...words} field={fields[name]} typing={typings.satang} {...keys(key, 'Input')} />
   )
 
-  const parts: Record<string, (words: FieldWords) => ComponentChildren> = {
+  const parts: Parts<Question> = {
     OCC_GROUP: (words) => (
       <WheelField
         {...words}

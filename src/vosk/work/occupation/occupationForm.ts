@@ -4,7 +4,7 @@ import type { Choice } from '../../../ui/form/options'
 import { withSatang } from '../../../ui/form/typings'
 import { missingPlace, type VoskAddress } from '../../address/VoskAddress'
 import { byOrder } from '../../parts/byOrder'
-import { isTradeName } from '../../parts/isName'
+import { wrongTradeName } from '../../parts/isName'
 import { choice, described } from '../../parts/lists'
 import { numberOf, readAmount } from '../../parts/readAmount'
 import { required } from '../../parts/required'
@@ -58,6 +58,25 @@ export type Answers = Told & {
   other?: Told
 }
 
+/** The bank's codes for what the form asks. */
+export type Question =
+  | 'OCC_GROUP'
+  | 'JOB_TITLE'
+  | 'POSITION'
+  | 'EMP_STATUS'
+  | 'EMP_CHAR'
+  | 'SOURCE_INCOME'
+  | 'COMPANY_NAME'
+  | 'WORK_ADDRESS'
+  | 'WORK_CONTACT_NO'
+  | 'BUSINESS_TYPE'
+  | 'LENGTH_EMP_CURRENT'
+  | 'LENGTH_EMP'
+  | 'LENGTH_BUSINESS'
+  | 'MONTHLY_INCOME'
+  | 'EXTRA_MONTHLY_INCOME'
+  | 'PERCENT_SHAREHOLDER'
+
 /** An employee, or somebody with a business of their own. Who hasn't told yet counts as an employee. */
 export const kindOf = ({ group }: Told) => (group?.code === 'SE' ? 'SE' : 'SA')
 
@@ -69,12 +88,14 @@ export const questionsIn = (section: string, { labelList }: Occupation) =>
 export function occupationForm(known: Occupation, asksIncome: () => boolean) {
   /** A question that the bank doesn't put to this kind of customer isn't there, and holds nobody up. */
   const asked =
-    (...codes: string[]) =>
+    (...codes: Question[]) =>
     (answers: Answers) =>
       ['OCCUPATION_INFO', `OCCUPATION_INFO_${kindOf(answers)}`].some((section) =>
-        questionsIn(section, known)?.some(({ labelCode }) => codes.includes(labelCode)),
+        questionsIn(section, known)?.some(({ labelCode }) =>
+          codes.some((code) => code === labelCode),
+        ),
       )
-  const earned = (code: string) => (answers: Answers) => asksIncome() && asked(code)(answers)
+  const earned = (code: Question) => (answers: Answers) => asksIncome() && asked(code)(answers)
 
   const work: Rules<Answers, keyof Work> = {
     group: { shown: asked('OCC_GROUP'), required },
@@ -89,7 +110,7 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
       shown: asked('COMPANY_NAME'),
       rules: [
         // What is in the list is right as it is.
-        (company) => company && !company.code && wrongTradeName(company.label),
+        (company) => company && !company.code && wrongWorkName(company.label),
       ],
     },
     address: {
@@ -140,8 +161,7 @@ function fill<Values extends object>({ fields }: Form<Values>, values: Partial<V
   for (const name in values) fields[name].value = values[name] as Values[typeof name]
 }
 
-export const wrongTradeName = (name: string) =>
-  !isTradeName(name) && `ใส่ได้แค่ตัวอักษร ตัวเลข และ _ - * ' " # & () @ . , /`
+export const wrongWorkName = wrongTradeName(`ใส่ได้แค่ตัวอักษร ตัวเลข และ _ - * ' " # & () @ . , /`)
 
 const duration = {
   required,
