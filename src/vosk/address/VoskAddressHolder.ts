@@ -55,10 +55,10 @@ export class VoskAddressHolder extends PageHolder<VoskJourney, AddressInput> {
       subDistrict: addressSubdistrict ?? '',
       postalCode: '',
     }
-    const reply = await this.during(
-      async () => (province ? api.call(inquiryAddress, places) : api.call(inquiryProvince, {})),
-      true,
+    const reply = await this.patiently(async () =>
+      province ? api.call(inquiryAddress, places) : api.call(inquiryProvince, {}),
     )
+    if (!reply) return
     if (!reply.ok) return void (await this.fail(reply, dialogTextKeys('errorDialog')))
     const { data } = reply
     if (data && 'province' in data) return provincesOf(data.province)

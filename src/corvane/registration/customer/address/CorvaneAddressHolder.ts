@@ -46,13 +46,12 @@ export class CorvaneAddressHolder extends PageHolder<CorvaneJourney, AddressInpu
   /** The bank tells all places of a province at once. */
   private async findNames({ provinceLocal: province, districtLocal, subdistrictLocal }: Area) {
     if (!districtLocal) {
-      const reply = await this.during(
-        async () =>
-          province
-            ? this.journey.api.call(getAddressMaster, { province })
-            : fetchList(this.journey, 'province', getProvinceList),
-        true,
+      const reply = await this.patiently(async () =>
+        province
+          ? this.journey.api.call(getAddressMaster, { province })
+          : fetchList(this.journey, 'province', getProvinceList),
       )
+      if (!reply) return
       if (!reply.ok) return void (await this.fail({}, 'address_input.button.ok'))
       if ('provinceList' in reply.data) {
         return reply.data.provinceList.map(({ provinceNameTh }) => provinceNameTh)
