@@ -102,6 +102,8 @@ test('an applicant declines, and is not approved', async ({ host, page }) => {
   const again = await host.key(`${otp}.button.text.resend_otp`).boundingBox()
   const keys = await host.key(`${otp}.button.num_pad_keyboard`).boundingBox()
   expect(again && again.y + again.height).toBeLessThanOrEqual(keys?.y ?? 0)
+  const digit = host.key(`${otp}.button.num_pad_keyboard_0`)
+  expect(await digit.evaluate((key) => key.scrollHeight - key.clientHeight)).toBe(0)
   await page.getByLabel('Letters').selectOption('100%')
   await host.typePassword()
   await expect(host.key('ncb_slip_decline.btn.next')).toBeVisible()

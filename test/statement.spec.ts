@@ -29,6 +29,7 @@ onPhone(
     await expect(host.key('qmt.tessavoRequestStatusSuccessHeaderKey')).toBeVisible({
       timeout: 15_000,
     })
+    await expect(host.module.getByRole('heading', { name: 'ทำรายการสำเร็จ' })).toBeFocused()
     await host.expectAccessible()
     await host.press('qmt.tessavoRequestStatusSuccessSecondaryButtonKey')
     await expect.poll(() => host.sent('openLink')).toEqual([home])
@@ -53,6 +54,20 @@ onPhone(
     ])
   },
 )
+
+onPhone('the largest letters leave room for the banks on a low screen', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'statements-arrive', letters: '200%', way: '0' })
+  await phone.module.setViewportSize({ width: 320, height: 568 })
+  await phone.press('qmt.btLandingPrivateidp')
+  await phone.press(phone.module.getByText('บัตรเครดิต'))
+  await phone.press('qmt.tessavo.select.product.submit')
+  const bank = phone.module.getByRole('checkbox', { name: 'บ้านทอง' })
+  await phone.press(bank)
+  await expect(bank).toBeChecked()
+  await phone.press('qmt.selectAsPageTermAndConCheckbox')
+  await phone.press('qmt.btSelectAs')
+  await expect(phone.key('qmt.identity.request.submit')).toBeVisible()
+})
 
 test('the landing explains itself, and a request can start from there', async ({ host, page }) => {
   await host.open({ story: 'statements-arrive' })

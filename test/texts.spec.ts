@@ -57,3 +57,37 @@ for (const [story, name] of [
     await host.expectAccessible()
   })
 }
+
+test('a long word in the loan’s terms stays on the screen', async ({ host, page }) => {
+  const loan = (name: string) => `LoanInfoPageKey.${name}`
+  await reword(page, 'ฉันยอมรับ', 'M'.repeat(60))
+  await host.open({ story: 'home-loan-choose' })
+  await host.key('VOSKLoanStatusTracking.continueButton').click()
+  await host.key(loan('slideBarIncreaseButton')).click()
+  await host.key(loan('durationInputTextField')).click()
+  await host.module.getByRole('button', { name: 'เสร็จ' }).click()
+  await expect(host.key(loan('termAndConDescription'))).toContainText('MMM')
+  await host.expectAccessible()
+})
+
+test('a document’s letters grow once, whether the page or the phone enlarges them', async ({
+  host,
+  page,
+}) => {
+  const size = async () => {
+    const text = host.module.frameLocator('iframe').getByText('1. ').first()
+    await expect(host.key('loadingCircle')).toBeHidden()
+    return text.evaluate(
+      (element) => element.currentCSSZoom * Number.parseFloat(getComputedStyle(element).fontSize),
+    )
+  }
+  await host.open({ story: 'home-loan' })
+  const usual = await size()
+  await host.open({ story: 'home-loan', letters: '200%' })
+  expect(await size()).toBe(2 * usual)
+
+  const phone = await page.context().newCDPSession(page)
+  await phone.send('Page.setFontSizes', { fontSizes: { standard: 32 } })
+  await host.open({ story: 'home-loan' })
+  expect(await size()).toBe(2 * usual)
+})

@@ -1,12 +1,14 @@
 import type { Journey } from '../journey/Journey'
 import { fillTemplate } from '../text/fillTemplate'
+import { Button } from '../ui/Button'
 import { Page } from '../ui/Page'
 import { BankCard, type BankCardKeys } from './BankCard'
-import { BanksFooter } from './BanksFooter'
 import type { BanksHolder } from './BanksHolder'
 import css from './BanksPage.module.css'
+import { BanksTerms } from './BanksTerms'
 import { ChoiceBar } from './ChoiceBar'
 import { OwnBankCard } from './OwnBankCard'
+import { useLowScreen } from './useLowScreen'
 
 export interface BanksPageProps {
   holder: BanksHolder<Journey, { requestId: string; done(): void }>
@@ -36,6 +38,7 @@ export function BanksPage(props: BanksPageProps) {
   const { holder, words, prefix, keys } = props
   const { choice } = holder
   const banks = holder.banks.value
+  const low = useLowScreen()
   return (
     <Page
       title="เลือกธนาคาร"
@@ -43,7 +46,19 @@ export function BanksPage(props: BanksPageProps) {
       back={{ key: `${prefix}.tessavo.backButton`, run: () => holder.input.done() }}
       scrollKey={keys.scroll}
       grey
-      footer={banks && <BanksFooter {...props} />}
+      footer={
+        banks && (
+          <>
+            {!low && <BanksTerms {...props} />}
+            <Button
+              label={words.submit}
+              disabled={!holder.complete.value}
+              onClick={() => holder.submit()}
+              dataKey={`${prefix}.btSelectAs`}
+            />
+          </>
+        )
+      }
     >
       {banks && (
         <div class={css.banks} data-key={`${prefix}.SelectAsPage`}>
@@ -91,6 +106,7 @@ export function BanksPage(props: BanksPageProps) {
               </div>
             </>
           )}
+          {low && <BanksTerms {...props} />}
         </div>
       )}
     </Page>

@@ -1,5 +1,6 @@
 import type { Choice } from './Choice'
 import css from './ChoiceBar.module.css'
+import { useLowScreen } from './useLowScreen'
 
 interface ChoiceBarProps {
   title: string
@@ -8,10 +9,10 @@ interface ChoiceBarProps {
   counterKey: string
 }
 
-/** Tells how much may be chosen and how much is; stays in sight while the list scrolls under it. */
+/** Tells how much may be chosen and how much is; stays in sight while the list scrolls under it, if there is room. */
 export function ChoiceBar({ title, titleKey, choice, counterKey }: ChoiceBarProps) {
   return (
-    <div class={css.bar}>
+    <div class={useLowScreen() ? css.bar : css.staying}>
       <h3 data-key={titleKey}>{title}</h3>
       <output data-key={counterKey}>
         {choice.items.value.length}/{choice.maximum.value}

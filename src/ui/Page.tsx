@@ -1,4 +1,4 @@
-import type { ComponentChildren } from 'preact'
+import type { ComponentChildren, RefObject } from 'preact'
 import css from './Page.module.css'
 import { useBack } from './Screens'
 import { Spinner } from './Spinner'
@@ -11,6 +11,8 @@ interface PageProps {
   dataKey?: string
   titleKey?: string
   headingKey?: string
+  /** Lets the title have the focus. */
+  heading?: RefObject<HTMLHeadingElement | null>
   /** Without a way back the page shows no arrow and refuses the back gesture. */
   back?: {
     key?: string
@@ -43,6 +45,7 @@ export function Page(props: PageProps) {
     dataKey,
     titleKey,
     headingKey,
+    heading,
     back,
     gesture = back && (() => back.run()),
     actions,
@@ -73,7 +76,11 @@ export function Page(props: PageProps) {
               data-key={back.key}
             />
           )}
-          {title && <h1 data-key={headingKey}>{title}</h1>}
+          {title && (
+            <h1 ref={heading} tabIndex={heading && -1} data-key={headingKey}>
+              {title}
+            </h1>
+          )}
           {actions && <div class={css.actions}>{actions}</div>}
         </header>
       )}

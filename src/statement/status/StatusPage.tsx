@@ -1,4 +1,5 @@
 import type { VNode } from 'preact'
+import { useEffect, useRef } from 'preact/hooks'
 import type { Journey } from '../../journey/Journey'
 import { Loading } from '../../ui/Loading'
 import { Page } from '../../ui/Page'
@@ -28,10 +29,14 @@ interface StatusPageProps {
 export function StatusPage(props: StatusPageProps) {
   const { status, views, scrollKeys, onBack, backKey, onPull } = props
   const view = status.view.value
+  const heading = useRef<HTMLHeadingElement>(null)
+  // What had the focus is gone with the last view. Who listens goes on at the new title.
+  useEffect(() => heading.current?.focus({ preventScroll: true }), [view])
   return (
     <>
       <Page
         title={view && titles[view]}
+        heading={heading}
         back={onBack && { key: backKey, run: onBack }}
         scrollKey={view && scrollKeys?.[view]}
         onPull={onPull}

@@ -53,6 +53,10 @@ export function HtmlView(props: HtmlViewProps) {
     // biome-ignore lint/performance/useDomNodeTextContent: some pages hide all until a script runs.
     if (!text.body.innerText.trim() && !text.images.length) return onFail()
     text.documentElement.lang ||= document.documentElement.lang
+    // A phone may enlarge the letters in a frame by itself. The document's own sizes tell nothing of that.
+    const plain = text.head.appendChild(text.createElement('style'))
+    plain.style.fontSize = 'medium'
+    text.documentElement.style.zoom = String(sizeOf(document.documentElement) / sizeOf(plain))
     text.addEventListener('click', follow)
     onShown()
     const pictures = text.querySelectorAll<HTMLImageElement>('img[data-src]')
@@ -94,6 +98,7 @@ async function clean(html: string) {
     picture.setAttribute('data-src', picture.getAttribute('src') ?? '')
     picture.removeAttribute('src')
   }
-  const growth = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 16
-  return `<!doctype html><style>html { zoom: ${growth} } ${frameStyle}</style>${page?.outerHTML}`
+  return `<!doctype html><style>${frameStyle}</style>${page?.outerHTML}`
 }
+
+const sizeOf = (element: Element) => Number.parseFloat(getComputedStyle(element).fontSize)

@@ -16,7 +16,7 @@ export function CardHeading(props: CardHeadingProps) {
       <h2 data-key={titleKey}>{title}</h2>
       <button
         type="button"
-        aria-label={`${action} ${title}`}
+        aria-label={title && `${action} ${title}`}
         onClick={onAction}
         data-key={actionKey}
       >
