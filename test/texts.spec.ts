@@ -46,6 +46,34 @@ test('a text keeps its paragraphs, its numbers, its table, and what is struck ou
   }
 })
 
+test('no word breaks into two lines, and the text reads as it was written', async ({
+  host,
+  page,
+}) => {
+  const words = 'ตรวจสอบรายละเอียด'
+  await reword(page, 'ธนาคารดูแลข้อมูล', words.repeat(9))
+  await host.open({ story: 'home-loan-terms-accepted' })
+  const text = host.key('VOSKLanding.privacyPolicy')
+  await expect(text).toContainText(words.repeat(9))
+  const lines = await text.evaluate((text) => {
+    const letters = document.createTreeWalker(text, NodeFilter.SHOW_TEXT)
+    const range = document.createRange()
+    const lines = new Map<number, string>()
+    while (letters.nextNode()) {
+      const { data } = letters.currentNode as Text
+      for (const [place, letter] of [...data].entries()) {
+        range.setStart(letters.currentNode, place)
+        range.setEnd(letters.currentNode, place + 1)
+        const { bottom } = range.getBoundingClientRect()
+        lines.set(bottom, (lines.get(bottom) ?? '') + letter)
+      }
+    }
+    return [...lines.values()]
+  })
+  expect(lines.length).toBeGreaterThan(2)
+  for (const line of lines.slice(0, -1)) expect(line).toMatch(/(ตรวจสอบ|รายละเอียด)$/)
+})
+
 for (const [story, name] of [
   ['home-loan-terms-accepted', 'VOSKLanding.profileTitle'],
   ['home-loan-offer', 'VOSKLoanAcceptanceKey.INSURANCE.LIFE_INSURANCE_INFO.value.0'],

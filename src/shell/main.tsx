@@ -4,6 +4,7 @@ import { render } from 'preact'
 import { Bridge, type HostApp } from '../platform/bridge'
 import { hostChannel, Platform } from '../platform/platform'
 import { reportCrash } from '../platform/reportCrash'
+import { keepWords } from '../ui/keepWords'
 import { ActiveJourney } from './ActiveJourney'
 import { hearHandOffs } from './hearHandOffs'
 import { Notice } from './Notice'
@@ -33,5 +34,6 @@ function start(host: HostApp) {
   platform.ready()
 }
 
+keepWords()
 if (window.hostApp) start(window.hostApp)
 else render(<Notice title="This page needs its host app." />, document.body)

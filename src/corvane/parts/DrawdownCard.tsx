@@ -53,7 +53,7 @@ export function DrawdownCard({ drawdown, prodPackageId, onOpen }: DrawdownCardPr
         )}
         {coins && rate && rest > 0 ? (
           <span class={css.part}>
-            {`ยอดที่คิดดอกเบี้ย (ร้อยละ ${rate} ต่อเดือน)`}
+            <span>{`ยอดที่คิดดอกเบี้ย (ร้อยละ ${rate} ต่อเดือน)`}</span>
             <b>{formatAmount(rest)}</b>
           </span>
         ) : null}

@@ -50,6 +50,7 @@ export function SliderField(props: SliderFieldProps) {
           <input
             id={control.id}
             type="range"
+            class={css.range}
             aria-label={label}
             aria-describedby={control['aria-describedby']}
             aria-valuetext={formatAmount(value)}

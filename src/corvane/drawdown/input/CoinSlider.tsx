@@ -31,11 +31,12 @@ export function CoinSlider({ coins, range, onMove, onMoved, onLeave }: CoinSlide
     <div class={css.slider} data-key="loan_drawdown.minimum.coin.value">
       <label>
         ใช้
-        <input {...field} />
+        <input {...field} style={{ '--letters': formatAmount(most, 0).length }} />
         เหรียญ
       </label>
       <input
         type="range"
+        class={css.range}
         aria-label="จำนวนเหรียญที่ใช้"
         min={least}
         max={most}

@@ -73,7 +73,7 @@ export class CorvaneQuestionHolder extends PageHolder<
     this.track('cvn_questionnaire_quit_pop_up', this.place)
     const answer = await this.askCustomer({
       title: 'แน่ใจนะว่าจะทิ้งเหรียญ',
-      description: 'ถ้าออกกลางคัน เหรียญที่เก็บได้ในครั้งนี้จะหายไป\nคุณยังกลับมาตอบแบบสอบถามได้ใหม่ภายในวันนี้นะ',
+      description: 'ถ้าออกกลางคัน เหรียญที่เก็บได้ในครั้งนี้จะหายไป คุณยังกลับมาตอบแบบสอบถามได้ใหม่ภายในวันนี้นะ',
       primary: { label: leave, key: 'button1' },
       secondary: { label: 'ตอบแบบสอบถามต่อ', key: 'button2' },
     })

@@ -49,7 +49,7 @@ export function CorvaneVehicleRegistrationPage(input: FormInput) {
     <DocumentFormPage
       holder={holder}
       title="เล่มทะเบียนรถ"
-      needed={'เล่มทะเบียนรถ (ใบคู่มือจดทะเบียน) หน้ารายการจดทะเบียน\nและหน้าที่มีชื่อคุณเป็นเจ้าของรถ'}
+      needed={'เล่มทะเบียนรถ (ใบคู่มือจดทะเบียน) หน้ารายการจดทะเบียนและหน้าที่มีชื่อคุณเป็นเจ้าของรถ'}
     >
       <ChoiceField
         field={vehicleType}
