@@ -4,7 +4,6 @@ import { render } from 'preact'
 import { Bridge, type HostApp } from '../platform/bridge'
 import { hostChannel, Platform } from '../platform/platform'
 import { reportCrash } from '../platform/reportCrash'
-import { keepWords } from '../ui/keepWords'
 import { ActiveJourney } from './ActiveJourney'
 import { hearHandOffs } from './hearHandOffs'
 import { Notice } from './Notice'
@@ -34,6 +33,5 @@ function start(host: HostApp) {
   platform.ready()
 }
 
-keepWords()
 if (window.hostApp) start(window.hostApp)
 else render(<Notice title="This page needs its host app." />, document.body)

@@ -1,4 +1,5 @@
 import css from './Button.module.css'
+import { keepWords } from './keepWords'
 
 interface ButtonProps {
   label: string
@@ -18,7 +19,7 @@ export function Button({ label, onClick, type = 'primary', disabled, dataKey }: 
       onClick={onClick}
       data-key={dataKey}
     >
-      {label}
+      {keepWords(label)}
     </button>
   )
 }

@@ -1,6 +1,6 @@
 import { type ComponentChildren, h } from 'preact'
 import css from './HtmlText.module.css'
-import { keep } from './keepWords'
+import { keepWords } from './keepWords'
 
 const kept = new Set(
   'b strong i em u s strike del sup sub br hr p pre ul ol li table caption thead tbody tfoot tr th td'.split(
@@ -25,7 +25,7 @@ interface HtmlTextProps {
 /** A few words of HTML in the middle of a page. */
 export function HtmlText({ html, onLink, dataKey, ...text }: HtmlTextProps) {
   const draw = (node: Node): ComponentChildren => {
-    if (node.nodeType === Node.TEXT_NODE) return keep(node.textContent ?? '')
+    if (node.nodeType === Node.TEXT_NODE) return keepWords(node.textContent ?? '')
     const name = node.nodeName.toLowerCase()
     if (unread.includes(name)) return null
     const children = Array.from(node.childNodes, draw)

@@ -2,6 +2,7 @@ import { useRef } from 'preact/hooks'
 import { Button } from './Button'
 import { Cover } from './Cover'
 import { Icon } from './Icon'
+import { keepWords } from './keepWords'
 import { Modal } from './Modal'
 import type { Overlay, PopupAnswer, PopupButton } from './Overlay'
 import css from './OverlayView.module.css'
@@ -34,8 +35,10 @@ export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: bool
           onOutside={open && popup.closable ? () => overlay.skip() : undefined}
         >
           <div class={cards ? css.card : css.popup}>
-            {popup.title && <h2 data-key={popup.keys?.title}>{popup.title}</h2>}
-            {popup.description && <p data-key={popup.keys?.description}>{popup.description}</p>}
+            {popup.title && <h2 data-key={popup.keys?.title}>{keepWords(popup.title)}</h2>}
+            {popup.description && (
+              <p data-key={popup.keys?.description}>{keepWords(popup.description)}</p>
+            )}
             <div class={css.buttons}>
               {button('primary', popup.primary)}
               {popup.secondary && button('secondary', popup.secondary)}

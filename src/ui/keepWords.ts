@@ -1,4 +1,4 @@
-import { h, options, type VNode } from 'preact'
+import { h } from 'preact'
 
 /** Words that the browser takes for two or more, and would break between them. */
 const words =
@@ -21,26 +21,8 @@ const whole = new RegExp(
   'g',
 )
 
-/** What holds nothing but letters, and the words themselves. */
-const plain = new Set(['nobr', 'option', 'textarea'])
-
-/** Draws every text so that none of its words breaks into two lines. What is read, copied or found in it stays the same. */
-export function keepWords() {
-  const before = options.vnode
-  options.vnode = (node) => {
-    const { type, props } = node as VNode<{ children?: unknown }>
-    if (typeof type === 'string' && !plain.has(type)) {
-      const parts = [props.children].flat()
-      if (parts.every(isText)) props.children = keep(parts.join(''))
-    }
-    before?.(node)
-  }
-}
-
-const isText = (part: unknown) => typeof part === 'string' || typeof part === 'number'
-
-/** A text whose words stay whole. One that stands beside others has to be told to. */
-export function keep(text: string) {
+/** A short text, none of whose words breaks into two lines. What is read, copied or found in it stays the same. */
+export function keepWords(text: string) {
   const parts = []
   let end = 0
   for (const { 0: word, index } of text.matchAll(whole)) {

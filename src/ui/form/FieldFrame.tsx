@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact'
 import { useEffect, useId, useRef } from 'preact/hooks'
 import { Icon } from '../Icon'
+import { keepWords } from '../keepWords'
 import { icon } from '../pictures'
 import css from './FieldFrame.module.css'
 import type { Field } from './Form'
@@ -97,7 +98,7 @@ export function FieldFrame<Value>(props: FieldFrameProps<Value>) {
 export function FieldLabel({ field, label, labelKey }: FieldProps<unknown>) {
   return (
     <>
-      <span data-key={labelKey}>{label}</span>
+      <span data-key={labelKey}>{keepWords(label)}</span>
       {field.required && (
         <span class={css.star} aria-hidden="true">
           *
