@@ -54,8 +54,8 @@ test('a page that is slow to load is left by its arrow', async ({ host, page }) 
   const cover = host.key('loadingOverlay')
   await cover.getByRole('button', { name: 'ย้อนกลับ' }).click()
   await expect(host.key('loan_summary.button.back')).toHaveCount(0)
-  // What the page below asks anew now isn't a first visit.
-  await expect(cover.getByRole('button')).toHaveCount(0)
+  // Nor does the page below hold anybody while it loads anew.
+  await expect(cover.getByRole('button', { name: 'ย้อนกลับ' })).toBeVisible()
 })
 
 test('who can’t draw money reads why, and what helps', async ({ host }) => {
