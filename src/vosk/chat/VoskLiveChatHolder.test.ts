@@ -241,6 +241,16 @@ test('the module that is opened again with the same token is still signed in', a
   expect(chat.sent('firestoreListenMessage').at(-1)).toMatchObject({ identifyId: 'C1' })
 })
 
+/** What the page shows of conversations until the customer can begin. */
+async function shownWhileOpening(chat: ReturnType<typeof openChat>) {
+  const holder = chat.open()
+  const shown: unknown[] = []
+  const stop = holder.chat.conversations.subscribe((conversations) => shown.push(conversations))
+  await vi.waitUntil(() => holder.canBegin)
+  stop()
+  return shown
+}
+
 test('nothing of the customer before comes into the next one’s chat', async () => {
   const chat = openChat()
   const before = { identifyId: 'C0', createDate: writeTime(Date.now()) }
@@ -255,12 +265,7 @@ test('nothing of the customer before comes into the next one’s chat', async ()
       return answer(args)
     }
   }
-  const holder = chat.open()
-  const told: unknown[] = []
-  const stop = holder.chat.conversations.subscribe((conversations) => told.push(conversations))
-  await vi.waitUntil(() => holder.canBegin)
-  stop()
-  expect(told).toEqual([undefined, []])
+  expect(await shownWhileOpening(chat)).toEqual([undefined, []])
   expect(chat.popup()).toBeUndefined()
 })
 
@@ -273,12 +278,7 @@ test('until the host was asked to listen, not even a conversation of nobody is b
     chat.callOn(main, 'firestoreListenMessageCallback', { status: 'success', data })
     return signIn(args)
   }
-  const holder = chat.open()
-  const told: unknown[] = []
-  const stop = holder.chat.conversations.subscribe((conversations) => told.push(conversations))
-  await vi.waitUntil(() => holder.canBegin)
-  stop()
-  expect(told).toEqual([undefined, []])
+  expect(await shownWhileOpening(chat)).toEqual([undefined, []])
 })
 
 test('the secure store keeps what is typed and not sent, and a digest in the place of the token', async () => {
