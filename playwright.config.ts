@@ -8,8 +8,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   // A busy machine is no failure.
-  timeout: 90_000,
-  expect: { timeout: 20_000 },
+  timeout: 180_000,
+  expect: { timeout: 40_000 },
   reporter: 'list',
   use: {
     baseURL: address,

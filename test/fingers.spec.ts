@@ -1,4 +1,4 @@
-import { expect, test } from './onPhone'
+import { expect, middleOf, test } from './onPhone'
 
 test('a text that came under a cover is read to its end', async ({ pickUp }) => {
   const phone = await pickUp({ story: 'home-loan', way: '1000' })
@@ -29,11 +29,11 @@ test.describe('the second of two quick taps', () => {
   test('answers none that has only just come, however long the bank took', async ({ pickUp }) => {
     const phone = await pickUp({ story: 'statements-arrive', way: '900' })
     const start = phone.key('qmt.btLandingPrivateidp')
-    await start.hover({ trial: true })
-    const { x = 0, y = 0, width = 0, height = 0 } = (await start.boundingBox()) ?? {}
+    const place = await middleOf(start)
     await phone.press(start)
     await phone.key('qmt.tessavo.select.product.submit').hover({ trial: true })
-    await phone.module.touchscreen.tap(x + width / 2, y + height / 2)
+    const came = await phone.module.evaluate(() => performance.timeOrigin + window.stirred)
+    await phone.tap(place, came + 100)
     await phone.module.waitForTimeout(2500)
     await expect(phone.key('qmt.btSelectAs')).toHaveCount(0)
   })

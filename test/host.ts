@@ -55,7 +55,8 @@ export class Host {
   }
 
   async press(target: Locator | string) {
-    await this.find(target).click()
+    // Looked for anew after a while: it may have found the arrow of a page that was just covered.
+    await expect(() => this.find(target).click({ timeout: 10_000 })).toPass()
   }
 
   /** The phone's gesture. */

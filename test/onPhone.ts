@@ -62,9 +62,21 @@ export class OnPhone extends Host {
   async tapTwice(target: Locator, pause = 200, aside = 0) {
     await this.see(target)
     const { x, y } = await middleOf(target)
-    await this.module.touchscreen.tap(x + aside, y)
+    const place = { x: x + aside, y }
+    const time = Date.now()
+    await this.tap(place, time)
     await this.module.waitForTimeout(pause)
-    await this.module.touchscreen.tap(x + aside, y)
+    await this.tap(place, time + pause)
+  }
+
+  /** Taps a place. A busy machine does so too late, but the page learns the right time. */
+  async tap(place: Point, time: number) {
+    const line = await this.module.context().newCDPSession(this.module)
+    for (const touchPoints of [[place], []]) {
+      const type = touchPoints.length ? 'touchStart' : 'touchEnd'
+      await line.send('Input.dispatchTouchEvent', { type, touchPoints, timestamp: time / 1000 })
+    }
+    await line.detach()
   }
 
   /** Draws a finger over the screen, from the middle of something or from a place. */
@@ -84,7 +96,7 @@ export class OnPhone extends Host {
   }
 }
 
-async function middleOf(target: Locator) {
+export async function middleOf(target: Locator) {
   // Whatever still moves is waited for, as a person does.
   await target.hover({ trial: true })
   const box = await target.boundingBox()

@@ -7,16 +7,19 @@ test('the document of a link is read, shared and kept on the phone', async ({ ho
   await expect(reading.locator('canvas').first()).toBeVisible()
   await host.expectAccessible()
 
+  /** Answers the phone once the page is covered: nobody reads as quickly as a test does. */
+  const answer = async (name: string) => {
+    await expect(host.key('loadingOverlay')).toBeVisible()
+    await page.getByRole('button', { name }).click()
+  }
   await host.module.getByRole('button', { name: 'แชร์' }).click()
   await expect(page.getByText(/^Share terms-\d+\.pdf/)).toBeVisible()
-  await page.getByRole('button', { name: 'close' }).click()
+  await answer('close')
 
   const download = host.module.getByRole('button', { name: 'ดาวน์โหลด' })
   for (const _refusal of [1, 2]) {
     await download.click()
-    // Nobody reads and answers a question as quickly as a test does.
-    await page.waitForTimeout(600)
-    await page.getByRole('button', { name: 'don’t allow' }).click()
+    await answer('don’t allow')
   }
   await host.key('pdf_viewer.btnPopupSecondary').click()
   await page.getByRole('checkbox', { name: 'photos' }).check()

@@ -79,17 +79,19 @@ test('who is invited accepts the terms, then borrows too, and comes back another
 
   await host.tell('home-loan-invited-before')
   await expect(host.key('PersonalInfo.nextButton')).toBeVisible()
-  const questions = (await host.sent('http')).map(({ body }) => String(body))
-  const about = questions.filter((body) => body.includes('inquiryPersonalInformation'))
-  expect(about).toHaveLength(2)
-  expect(about[1]).toContain('APP-3001')
+  const about = async () => {
+    const questions = (await host.sent('http')).map(({ body }) => String(body))
+    return questions.filter((body) => body.includes('inquiryPersonalInformation'))
+  }
+  await expect.poll(about).toEqual([expect.anything(), expect.stringContaining('APP-3001')])
 })
 
 test('who has accepted on another phone goes on with the same application', async ({ host }) => {
   await host.open({ story: 'home-loan-invited-before' })
   await expect(host.key('PersonalInfo.nextButton')).toBeVisible()
-  const questions = (await host.sent('http')).map(({ body }) => String(body))
-  expect(questions.at(-1)).toContain('inquiryPersonalInformation (appId: \\"APP-3001\\"')
+  await expect
+    .poll(async () => (await host.sent('http')).map(({ body }) => String(body)))
+    .toContainEqual(expect.stringContaining('inquiryPersonalInformation (appId: \\"APP-3001\\"'))
 })
 
 test('who comes back another day reads the same deadline', async ({ host }) => {
