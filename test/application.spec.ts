@@ -54,7 +54,7 @@ onPhone(
 
     await expect(host.module.getByText('รอผลอนุมัติสินเชื่อ QZ')).toBeVisible()
     await host.expectAccessible()
-    await expect(host.key('landing_welcome_page.title_text')).toBeVisible({ timeout: 15_000 })
+    await expect(host.key('landing_welcome_page.title_text')).toBeVisible()
     const events = await host.events()
     expect(events.slice(events.indexOf('cvn_regis_app_ncb_consent_load'))).toEqual([
       'cvn_regis_app_ncb_consent_load',

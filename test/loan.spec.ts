@@ -52,6 +52,7 @@ test('a home buyer chooses the loan, agrees, and submits by password once', asyn
     window.phone.offline.value = false
   })
   await expect(async () => {
+    await page.keyboard.press('Backspace')
     await page.keyboard.type(right.slice(0, 1))
     await expect(password).toHaveValue(right.slice(0, 1), { timeout: 500 })
   }).toPass()

@@ -46,7 +46,7 @@ export class OnPhone extends Host {
       // Whatever is asked of the frame would wake it: the finger knows the place.
       await this.draw({ x: x + 100, y: y + height - 80 }, { y: 160 - height })
       await expect(this.key('termAndCon.acceptButton')).toBeEnabled({ timeout: 100 })
-    }).toPass({ timeout: 20_000 })
+    }).toPass()
   }
 
   /** Waits until something is there, and has been for as long as a person needs to look. */

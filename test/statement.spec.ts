@@ -26,9 +26,7 @@ onPhone(
 
     await expect(host.key('circleCountdownTimerKey-timer')).toHaveText(/^(1:00|0:59)$/)
     await host.expectAccessible()
-    await expect(host.key('qmt.tessavoRequestStatusSuccessHeaderKey')).toBeVisible({
-      timeout: 15_000,
-    })
+    await expect(host.key('qmt.tessavoRequestStatusSuccessHeaderKey')).toBeVisible()
     await expect(host.module.getByRole('heading', { name: 'ทำรายการสำเร็จ' })).toBeFocused()
     await host.expectAccessible()
     await host.press('qmt.tessavoRequestStatusSuccessSecondaryButtonKey')
@@ -111,14 +109,13 @@ test.describe('a finger', () => {
   }
 
   test('pulls the page down to ask anew, and a sheet to close it', async ({ host, page }) => {
-    await host.open({ story: 'back-by-notification' })
+    await host.open({ story: 'statements-take-long' })
     await expect(host.key('circleCountdownTimerKey-timer')).toBeVisible()
     const asked = async () =>
       (await host.sent('http')).filter(({ method }) => method === 'POST').length
     const before = await asked()
     await pull(page, 200, 150)
-    // The page's own next question comes later.
-    await expect.poll(asked, { timeout: 1000 }).toBeGreaterThan(before)
+    await expect.poll(asked).toBeGreaterThan(before)
 
     await host.key('qmt.tessavoRequestResult.bottomSheet').click()
     const sheet = host.key('qmt.tessavoRequestStatusBottomSheetKey')
@@ -208,7 +205,7 @@ test.describe('the identity page', () => {
     }) => {
       await host.key('qmt.identity.request.submit').click()
       await page.getByRole('button', { name: outcome }).click()
-      await expect(host.key('loadingOverlay')).toBeHidden({ timeout: 10_000 })
+      await expect(host.key('loadingOverlay')).toBeHidden()
       await host.tell('statements-arrive')
       await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
     })
@@ -226,7 +223,7 @@ test.describe('the identity page', () => {
 
 test('an identity that is never proved leads to a new request', async ({ host }) => {
   await host.open({ story: 'identity-never-checked' })
-  await host.key('qmt.request.status.popup.primary.button').click({ timeout: 15_000 })
+  await host.key('qmt.request.status.popup.primary.button').click()
   await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
 })
 
@@ -256,9 +253,7 @@ test.describe('whatever the bank answers, the customer reads it and can go on', 
     await expect(host.module.getByRole('dialog')).toBeHidden()
     await expect(host.key('circleCountdownTimerKey-timer')).toBeVisible()
     await page.getByLabel('No connection').uncheck()
-    await expect(host.key('qmt.tessavoRequestStatusSuccessHeaderKey')).toBeVisible({
-      timeout: 15_000,
-    })
+    await expect(host.key('qmt.tessavoRequestStatusSuccessHeaderKey')).toBeVisible()
   })
 })
 

@@ -287,6 +287,16 @@ export const stories: Story<Operations>[] = [
   { name: 'resume-at-identity', deepLink: fromHome, answers: keepRequest },
   { name: 'back-by-notification', deepLink: notification, answers: {} },
   {
+    name: 'statements-take-long',
+    deepLink: notification,
+    answers: {
+      getTessavoRequestResult: () => {
+        const { data } = request('IDP_AUTHEN_PASS')
+        return { data: { ...data, refreshRateInSec: 600 } }
+      },
+    },
+  },
+  {
     name: 'one-bank-fails',
     deepLink: notification,
     answers: { getTessavoRequestResult: () => request('STATEMENT_SUCCESS', 2) },
