@@ -3,7 +3,12 @@ import { testVosk } from '../../testVosk'
 import { VoskCreditLineIncreaseHolder } from './VoskCreditLineIncreaseHolder'
 
 const partner = { coborrowerId: 'CB1', acceptFlag: 'Y', type: 'ETB', occupationGroup: 'SE' }
-const data = { monthlyIncome: '30,000', occupationGroup: 'SA', maxCoborrower: 3 }
+const data = {
+  monthlyIncome: '30,000',
+  extraMonthlyIncome: '0',
+  occupationGroup: 'SA',
+  maxCoborrower: 3,
+}
 
 async function open(option: string, coborrower: object[] = [], later: object[] = []) {
   const answers = [{ coborrower }, ...later].map((more) => ({ data: { ...data, ...more } }))
@@ -84,7 +89,7 @@ test('incomes go out by their value, once all that is asked is right', async () 
   }
   await holder.leave()
   expect(done.mock.calls).toEqual([['I']])
-  expect(documents().at(-1)).toContain('monthlyIncome: "30000.00", extraMonthlyIncome: ""')
+  expect(documents().at(-1)).toContain('monthlyIncome: "30000.00", extraMonthlyIncome: "0.00"')
   expect(documents().at(-1)).toContain(
     '{ coborrowerId: "CB1", monthlyIncome: "50000.00", extraMonthlyIncome: null, shareholder: "50.0" }',
   )

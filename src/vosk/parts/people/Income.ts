@@ -1,5 +1,5 @@
 import { Form } from '../../../ui/form/Form'
-import { readAmount } from '../readAmount'
+import { readAmount, readExtra } from '../readAmount'
 import { wrongShare } from '../wrongShare'
 
 interface Earner {
@@ -40,7 +40,7 @@ export class Income {
     this.form = new Form<Figures>(
       {
         monthly: readAmount(earner.monthlyIncome),
-        extra: readAmount(earner.extraMonthlyIncome),
+        extra: readExtra(earner.extraMonthlyIncome),
         share: readAmount(earner.shareholder),
       },
       {
