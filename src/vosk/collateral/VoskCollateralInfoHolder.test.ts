@@ -733,10 +733,15 @@ test('the answers about a home go with its card, and come back with it', async (
   expect(missing()).toEqual(['ownership'])
 })
 
-test('an ownership with a spouse ends with the marriage', async () => {
-  const info = { ...kept, collateralOwnershipCode: '2', maritalStatus: 'M' }
-  const { home, come } = await open(info)
-  expect(home.form.values.ownership?.code).toBe('2')
+test.each([
+  ['by its kind', '2', undefined],
+  ['by who is named', '5', '7'],
+])('an ownership with a spouse ends with the marriage: %s', async (_, code, relationship) => {
+  const info = { ...kept, collateralOwnershipCode: code, maritalStatus: 'M' }
+  const collateralOwnershipList = [{ ownership: '5', relationship }]
+  const answers = { inquiryCollateralOwnership: [{ data: { collateralOwnershipList } }] }
+  const { home, come } = await open(info, {}, { answers })
+  expect(home.form.values.ownership?.code).toBe(code)
   const { ownership } = (await come({ collateralInfo: { ...info, maritalStatus: 'S' } })).home.form
     .fields
   expect([ownership.tidied, ownership.wrong]).toEqual([undefined, required])

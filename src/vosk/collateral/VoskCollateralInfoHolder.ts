@@ -10,6 +10,9 @@ import { isListed } from './homeRules'
 import { VoskInsuranceDocumentPage } from './insurance/VoskInsuranceDocumentPage'
 import { VoskLifeInsurancePage } from './insurance/VoskLifeInsurancePage'
 import { inquiryCollateralInformation, postCollateralInformation } from './operations'
+import { allows, hasSpouse } from './owners/maritalStatus'
+import { inquiryCollateralOwnership } from './owners/operations'
+import { kindsOf } from './owners/VoskOwnershipSelectionHolder'
 import { VoskOwnershipSelectionPage } from './owners/VoskOwnershipSelectionPage'
 import { Projects } from './Projects'
 
@@ -36,9 +39,24 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
     })
     if (!reply.ok) return reply
     const home = new Home(reply.data, this.journey, this.projects)
+    if (await this.hasFormerSpouse(home)) home.form.fields.ownership.value = undefined
     this.home.value = home
     // The customer fills in the page meanwhile.
     if (!home.isTogether) void home.load()
+  }
+
+  /** Whether the bank has a spouse among the owners, though the customer is no longer married. */
+  private async hasFormerSpouse({ info, form, isNew, isTogether }: Home) {
+    const { maritalStatus } = info
+    const kind = form.values.ownership?.code ?? ''
+    const namesOwners = kindsOf[isNew ? 'new' : 'own'].named.includes(kind)
+    if (isTogether || hasSpouse(maritalStatus) || !namesOwners) return
+    const { productType, applicationId } = this.journey.application
+    const reply = await this.ask(inquiryCollateralOwnership, { productType, applicationId })
+    if (!reply.ok) return
+    return reply.data.collateralOwnershipList?.some(
+      ({ ownership, relationship }) => ownership === kind && !allows(maritalStatus, relationship),
+    )
   }
 
   /** From another home back to the cards, and otherwise to the page before. */

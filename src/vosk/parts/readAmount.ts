@@ -8,3 +8,6 @@ export function readAmount(text: string | undefined) {
   const amount = numberOf(text)
   return amount > 0 ? withSatang(String(amount)) : ''
 }
+
+/** The same for what somebody earns besides: none is an answer, too. */
+export const readExtra = (text = '') => text && withSatang(String(numberOf(text)))

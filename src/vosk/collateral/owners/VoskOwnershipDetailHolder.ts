@@ -6,7 +6,7 @@ import { FormHolder } from '../../parts/FormHolder'
 import { isComplete } from '../../parts/isComplete'
 import { choicesOf, named } from '../../parts/lists'
 import { abandons } from './abandons'
-import { hasSpouse } from './maritalStatus'
+import { allows } from './maritalStatus'
 import { inquiryCollateralOwnershipDetail, type Owner } from './operations'
 import { ownerForm, ownerOf } from './ownerForm'
 
@@ -17,9 +17,6 @@ export interface OwnerInput {
   ownership: string
   done(owner?: Owner): void
 }
-
-/** Stands for the applicant's husband or wife among the relationships. */
-const spouse = '7'
 
 export class VoskOwnershipDetailHolder extends FormHolder<OwnerInput> {
   protected readonly popupKeys = dialogTextKeys('CollateralInfo.errorDialog')
@@ -42,9 +39,8 @@ export class VoskOwnershipDetailHolder extends FormHolder<OwnerInput> {
   }
 
   get relationships() {
-    const married = hasSpouse(this.input.maritalStatus)
     return choicesOf(this.known.value).filter(
-      ({ code, label }) => code && label && (married || code !== spouse),
+      ({ code, label }) => code && label && allows(this.input.maritalStatus, code),
     )
   }
 

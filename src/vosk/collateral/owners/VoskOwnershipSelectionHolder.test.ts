@@ -147,6 +147,17 @@ test('what the applicant’s marital status greys isn’t chosen', async () => {
   expect([await chosen('M'), await chosen('S')]).toEqual(['2', undefined])
 })
 
+test('a spouse is no owner any more once the applicant has none', async () => {
+  const husband = { ...owner, firstName: 'สมชาย', relationship: '7' }
+  const data = { collateralOwnershipList: [owner, husband] }
+  const shown = async (maritalStatus: string) => {
+    const { started, names } = await open({ data, maritalStatus })
+    await started
+    return names()
+  }
+  expect([await shown('M'), await shown('S')]).toEqual([['มาลี', 'สมชาย'], ['มาลี']])
+})
+
 test('who leaves before there is anything to give up isn’t asked', async () => {
   const { holder, done, journey } = await open()
   await holder.back()

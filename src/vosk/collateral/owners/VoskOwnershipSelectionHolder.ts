@@ -8,7 +8,7 @@ import { FormHolder } from '../../parts/FormHolder'
 import { choice } from '../../parts/lists'
 import { required } from '../../parts/required'
 import { abandons } from './abandons'
-import { opensTo } from './maritalStatus'
+import { allows, opensTo } from './maritalStatus'
 import { inquiryCollateralOwnership, type Owner, postCollateralOwnership } from './operations'
 import { VoskOwnershipDetailPage } from './VoskOwnershipDetailPage'
 
@@ -19,7 +19,7 @@ export interface OwnershipInput {
 }
 
 /** The kinds of ownership: the list of them, those that name owners, and the one where these are a family. */
-const kindsOf = {
+export const kindsOf = {
   new: { groupName: 'OWNERSHIP', named: ['3', '5'], family: '3' },
   own: { groupName: 'OWNERSHIP_VLEQ', named: ['2', '3', '4'], family: '4' },
 }
@@ -38,8 +38,11 @@ export class VoskOwnershipSelectionHolder extends FormHolder<OwnershipInput> {
     const reply = await this.ask(inquiryCollateralOwnership, { productType, applicationId })
     if (!reply.ok) return reply
     this.known.value = reply.data
-    this.entered.value = reply.data.collateralOwnershipList ?? []
-    const { collateralOwnership } = reply.data
+    const { collateralOwnership, collateralOwnershipList = [] } = reply.data
+    // Who is no longer married doesn't own it with their spouse.
+    this.entered.value = collateralOwnershipList.filter(({ relationship }) =>
+      allows(this.input.maritalStatus, relationship),
+    )
     const chosen = this.kinds.find(({ code, open }) => open && code === collateralOwnership)
     this.form.fields.kind.value = chosen?.code ?? ''
   }

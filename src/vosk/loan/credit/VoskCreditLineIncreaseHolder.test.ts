@@ -3,10 +3,17 @@ import { testVosk } from '../../testVosk'
 import { VoskCreditLineIncreaseHolder } from './VoskCreditLineIncreaseHolder'
 
 const partner = { coborrowerId: 'CB1', acceptFlag: 'Y', type: 'ETB', occupationGroup: 'SE' }
-const data = { monthlyIncome: '30,000', occupationGroup: 'SA', maxCoborrower: 3 }
+const data = {
+  monthlyIncome: '30,000',
+  extraMonthlyIncome: '0',
+  occupationGroup: 'SA',
+  maxCoborrower: 3,
+}
 
-async function open(option: string, coborrower: object[] = []) {
-  const host = testVosk({ inquiryCreditLineIncrease: [{ data: { ...data, coborrower } }] })
+async function open(option: string, coborrower: object[] = [], later: object[] = []) {
+  const answers = [{ coborrower }, ...later].map((more) => ({ data: { ...data, ...more } }))
+  const host = testVosk({ inquiryCreditLineIncrease: answers })
+  void host.journey.navigator.push(() => null, {})
   const done = vi.fn()
   const holder = new VoskCreditLineIncreaseHolder(host.journey, { option, done })
   await holder.start()
@@ -50,6 +57,19 @@ test.each([
   await expect.poll(() => done.mock.calls).toEqual([[way]])
 })
 
+test('incomes that the bank has heard of meanwhile are shown, and what was typed stays', async () => {
+  const raised = { monthlyIncome: '40,000', coborrower: [{ ...partner, monthlyIncome: '70,000' }] }
+  const { holder, page } = await open('I', [{ ...partner, monthlyIncome: '50,000' }], [raised])
+  const before = holder.data.value
+  if (before) before.own.form.fields.extra.value = '500.00'
+  const added = holder.add()
+  page().done(true)
+  await added
+  const { own, others } = holder.data.value ?? {}
+  expect(own?.form.values).toMatchObject({ monthly: '40000.00', extra: '500.00' })
+  expect(others?.[0]?.income.form.values.monthly).toBe('70000.00')
+})
+
 test('incomes go out by their value, once all that is asked is right', async () => {
   const { holder, done, documents } = await open('I', [partner, { ...partner, acceptFlag: 'N' }])
   const { own, others = [] } = holder.data.value ?? {}
@@ -69,7 +89,7 @@ test('incomes go out by their value, once all that is asked is right', async () 
   }
   await holder.leave()
   expect(done.mock.calls).toEqual([['I']])
-  expect(documents().at(-1)).toContain('monthlyIncome: "30000.00", extraMonthlyIncome: ""')
+  expect(documents().at(-1)).toContain('monthlyIncome: "30000.00", extraMonthlyIncome: "0.00"')
   expect(documents().at(-1)).toContain(
     '{ coborrowerId: "CB1", monthlyIncome: "50000.00", extraMonthlyIncome: null, shareholder: "50.0" }',
   )

@@ -44,16 +44,12 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
     const earning = reply.data.coborrower?.filter(
       ({ acceptFlag, type }) => acceptFlag === 'Y' && type === 'ETB',
     )
-    // What was typed before a visit to another page stays.
     const before = this.data.value
-    const own = before?.own ?? new Income(reply.data, 'own')
-    const others = byOrder(earning, ({ sortSequence }) => sortSequence).map(
-      (person) =>
-        before?.others.find((other) => other.person.coborrowerId === person.coborrowerId) ?? {
-          person,
-          income: new Income(person, 'other'),
-        },
-    )
+    const own = new Income(reply.data, 'own', before?.own)
+    const others = byOrder(earning, ({ sortSequence }) => sortSequence).map((person) => {
+      const same = before?.others.find((one) => one.person.coborrowerId === person.coborrowerId)
+      return { person, income: new Income(person, 'other', same?.income) }
+    })
     this.data.value = { ...reply.data, own, others }
     this.people.value = reply.data.coborrower ?? []
   }

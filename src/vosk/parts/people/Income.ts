@@ -1,5 +1,5 @@
 import { Form } from '../../../ui/form/Form'
-import { readAmount } from '../readAmount'
+import { readAmount, readExtra } from '../readAmount'
 import { wrongShare } from '../wrongShare'
 
 interface Earner {
@@ -10,6 +10,8 @@ interface Earner {
   /** How much of the business is theirs, in percent. */
   shareholder: string | undefined
 }
+
+type Figures = Record<'monthly' | 'extra' | 'share', string>
 
 const words = {
   own: { salary: 'กรุณาใส่เงินเดือน', sales: 'กรุณาใส่ยอดขายต่อเดือน', share: 'กรุณาใส่เปอร์เซ็นต์หุ้นที่คุณถือ' },
@@ -23,21 +25,22 @@ const words = {
 /** What one of the borrowers earns. Amounts enter by their value: "30000" is 30,000.00. */
 export class Income {
   readonly salaried
-  readonly form
+  readonly form: Form<Figures>
   /** The figures that aren't asked for: of the customer's own none, and of others what the bank has. */
   private readonly unasked
 
-  constructor(earner: Earner, whose: 'own' | 'other') {
+  /** Goes on with what was typed before. */
+  constructor(earner: Earner, whose: 'own' | 'other', before?: Income) {
     const salaried = earner.occupationGroup === 'SA'
     const { salary, sales, share } = words[whose]
     this.salaried = salaried
     const has = (figure: string | undefined) =>
       (whose === 'other' && figure?.replaceAll(',', '')) || ''
     this.unasked = { extra: has(earner.extraMonthlyIncome), share: has(earner.shareholder) }
-    this.form = new Form(
+    this.form = new Form<Figures>(
       {
         monthly: readAmount(earner.monthlyIncome),
-        extra: readAmount(earner.extraMonthlyIncome),
+        extra: readExtra(earner.extraMonthlyIncome),
         share: readAmount(earner.shareholder),
       },
       {
@@ -51,6 +54,7 @@ export class Income {
       },
       { strict: true },
     )
+    if (before) this.form.resume(before.form)
   }
 
   /** Whether the customer has changed something. */

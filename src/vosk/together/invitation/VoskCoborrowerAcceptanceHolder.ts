@@ -80,27 +80,34 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
     input.done()
   }
 
-  /** The customer has accepted before. Where this phone doesn't know for which application, their products tell. */
+  /** The customer has accepted before. Their products tell how far they have come since. */
   private async goOn() {
     const { journey, input } = this
+    // The products themselves have led here.
+    if (!input.fromLink) return this.begin(journey.application)
     const { leadsAppId } = journey.application
-    const known = input.fromLink ? await this.heard(recallInvitation(journey)) : journey.application
-    if (known.applicationId) {
-      this.join(known)
-      return journey.navigator.reset(VoskPersonalInformationPage, {})
-    }
     const reply = await this.ask(inquiryVOSKProductList, {})
-    if (!reply.ok) {
-      await this.fail(reply, popupKeys)
-      return input.done()
-    }
-    const product = reply.data?.tiles?.find((one) => one.leadsAppId === leadsAppId)
+    const products = reply.ok ? reply.data?.tiles : []
+    const product = products?.find((one) => one.leadsAppId === leadsAppId)
     if (product) {
       const { nextPageCode, name } = product
       this.join(product)
       await this.heard(openNextPage(journey, nextPageCode, 'DEEPLINK', name, true))
-    } else await this.tell(notFound, popupKeys)
-    goHome(journey)
+      return goHome(journey)
+    }
+    const kept = await this.heard(recallInvitation(journey))
+    if (kept.applicationId) return this.begin(kept)
+    if (reply.ok) {
+      await this.tell(notFound, popupKeys)
+      return goHome(journey)
+    }
+    await this.fail(reply, popupKeys)
+    input.done()
+  }
+
+  private begin(application: Partial<Application>) {
+    this.join(application)
+    void this.journey.navigator.reset(VoskPersonalInformationPage, {})
   }
 
   /** The application is somebody else's, and so the customer counts as referred. */

@@ -35,20 +35,28 @@ test.each([
   },
 )
 
-test('who has accepted before goes on with that application', async () => {
-  const { holder, journey, page } = await open({
-    inquiryCoBorrowerAcceptance: [{ data }, { code: 1041 }],
-  })
-  await holder.start()
-  // The host hands over anew.
-  journey.begin(link)
-  void holder.start()
-  await expect.poll(() => page().name).toBe('VoskPersonalInformationPage')
-  expect(journey.application).toMatchObject({ applicationId: 'A9', productType: 'VLEQ' })
-})
-
 const product = { leadsAppId: 'L9', applicationId: 'A9', productType: 'VLEQ', borrowerType: 'C' }
 const someoneElses = { leadsAppId: 'L8', applicationId: 'A8', nextPageCode: 8 }
+
+test.each([
+  ['say nothing of it', [], 'VoskPersonalInformationPage'],
+  ['have it all', [{ ...product, nextPageCode: 11 }], 'VoskLoanStatusTrackingPage'],
+])(
+  'who has accepted before on this phone, and whose products %s, comes to %3$s',
+  async (_case, tiles, next) => {
+    const { holder, journey, page } = await open({
+      inquiryCoBorrowerAcceptance: [{ data }, { code: 1041 }],
+      inquiryVOSKProductList: [{ data: { tiles } }],
+    })
+    void journey.navigator.push(() => null, {})
+    await holder.start()
+    // The host hands over anew.
+    journey.begin(link)
+    void holder.start()
+    await expect.poll(() => page().name).toBe(next)
+    expect(journey.application).toMatchObject({ applicationId: 'A9', productType: 'VLEQ' })
+  },
+)
 
 test.each([
   ['their application at the loan', { ...product, nextPageCode: 13 }, 'VoskLoanInfoCoborrowerPage'],

@@ -1,12 +1,11 @@
 import type { DataOf } from '../../../api/operation'
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
-import { withSatang } from '../../../ui/form/typings'
 import { missingPlace, type VoskAddress } from '../../address/VoskAddress'
 import { byOrder } from '../../parts/byOrder'
 import { wrongTradeName } from '../../parts/isName'
 import { choice, described } from '../../parts/lists'
-import { numberOf, readAmount } from '../../parts/readAmount'
+import { readAmount, readExtra } from '../../parts/readAmount'
 import { required } from '../../parts/required'
 import { wrongPhone } from '../../parts/wrongPhone'
 import { shareRange, wrongShare } from '../../parts/wrongShare'
@@ -172,7 +171,7 @@ const duration = {
 }
 
 function prefill(known: Occupation): Answers {
-  const { occupation, sourceOfIncome, businessType, company, extraMonthlyIncome = '' } = known
+  const { occupation, sourceOfIncome, businessType, company } = known
   const group = groupOf(known)
   const job = group && described(occupation)
   return {
@@ -191,8 +190,7 @@ function prefill(known: Occupation): Answers {
       ? { ...businessType, ...choice(businessType.businessCode, businessType.businessDesc) }
       : undefined,
     income: readAmount(known.monthlyIncome),
-    // None is an answer, too.
-    extraIncome: extraMonthlyIncome && withSatang(String(numberOf(extraMonthlyIncome))),
+    extraIncome: readExtra(known.extraMonthlyIncome),
     share: readAmount(known.shareholder),
   }
 }
