@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { readFileSync, writeFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import { expect, test } from './host'
 
@@ -10,9 +10,15 @@ const typed = 'loyalty.common.customTextField.textField2'
 
 const pdf = readFileSync('dev/bank/files/terms.pdf')
 
+/** Chooses files of the disk: a busy machine would take minutes to hand the browser the bytes of a large one. */
 async function choose(page: Page, press: () => Promise<void>, files: [string, Buffer][]) {
   const [chooser] = await Promise.all([page.waitForEvent('filechooser'), press()])
-  await chooser.setFiles(files.map(([name, buffer]) => ({ name, mimeType: '', buffer })))
+  const paths = files.map(([name, bytes]) => {
+    const path = test.info().outputPath(name)
+    writeFileSync(path, bytes)
+    return path
+  })
+  await chooser.setFiles(paths)
 }
 
 test('a borrower photographs a payslip, adds a file, and sends again what the line has lost', async ({

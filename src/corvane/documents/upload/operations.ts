@@ -33,7 +33,7 @@ export const UploadedDocumentsSummary = query(
       }),
     ),
   ),
-  'wordless',
+  'silent',
 )
 
 /** Sends one file ahead of the document that it belongs to. */
