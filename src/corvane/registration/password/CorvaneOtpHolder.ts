@@ -139,7 +139,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       stays: true,
     })
     if (answer === 'secondary') return this.journey.leave()
-    const found = arrived ? await this.during(() => arrived(0)) : false
+    const found = arrived ? await this.during(() => arrived()) : false
     if (found === undefined) return this.findOut()
     done(found ? { is: 'done', data: found === true ? undefined : found } : { is: 'unknown' })
   }
