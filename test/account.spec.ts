@@ -127,14 +127,11 @@ test.describe('an offer of more credit', () => {
 
   test('that was accepted on a bad line is found to be', async ({ host, page }) => {
     await host.open({ story: 'offers' })
-    const accept = async () => {
-      await host.key('loan_limit.button.selected_checkbox_loan_limit').check()
-      await host.key('loan_limit.button.confirm_button_loan_limit').click()
-    }
     const answers = page.getByLabel('The bank answers')
     await expect(host.key(later)).toBeVisible()
     await answers.selectOption('broken')
-    await accept()
+    await host.key('loan_limit.button.selected_checkbox_loan_limit').check()
+    await host.key('loan_limit.button.confirm_button_loan_limit').click()
     const doubt = host.module.getByRole('dialog', { name: 'ยังไม่ทราบผลการรับวงเงินเพิ่ม' })
     await expect(doubt).toBeVisible()
     await answers.selectOption('')
@@ -142,7 +139,6 @@ test.describe('an offer of more credit', () => {
     for (const _picture of ['first', 'second']) await host.key('landing_coach_mark_button').click()
 
     await host.key('landing.credit_limit_card.ink_well').click()
-    await accept()
-    await expect(host.key('loan_limit.new_credit_limit0')).toContainText('80,000')
+    await expect(host.module.getByRole('dialog', { name: 'คุณยืนยันรับวงเงินนี้ไปแล้ว' })).toBeVisible()
   })
 })

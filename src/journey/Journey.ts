@@ -42,10 +42,10 @@ export type Outcome<Data> =
   | { is: 'unknown' }
 
 /**
- * Asks the bank whether it has what was sent since a moment. True, or what the lost answer held, when it has; false
- * when it hasn't; nothing when it can't tell.
+ * Asks the bank whether it has what was sent. True, or what the lost answer held, when it has; false when it hasn't;
+ * nothing when it can't tell.
  */
-export type Arrived<Data> = (since: number) => Promise<Data | boolean | undefined>
+export type Arrived<Data> = () => Promise<Data | boolean | undefined>
 
 /** What may be left for: the web, the host's pages, and the bank's own loans, which the host opens here. */
 const outside = /^(https|dizavavuzi|radezi|wkrvosk):/i
@@ -90,8 +90,8 @@ export class Journey<Session = unknown> implements Surroundings {
   readonly analytics: Analytics
   /** The host has handed over anew: what comes in late is no longer this customer's wish. */
   ended = false
-  /** What was sent and has no answer yet, or may never get one, and since when. */
-  private readonly doubtful = new Map<string, number>()
+  /** What was sent and has no answer yet, or may never get one. */
+  private readonly doubtful = new Set<string>()
   /** What is still on its way: the same isn't sent beside it. */
   private readonly running = new Map<string, Promise<Reply<unknown>>>()
   /** What the customer has begun on each page. */
@@ -157,21 +157,20 @@ export class Journey<Session = unknown> implements Surroundings {
     own?: RequestSettings,
   ): Promise<Outcome<DataOf<D>>> {
     const thing = `${operation.name} ${operation.once(args)}`
-    const before = this.doubtful.get(thing)
-    const since = before ?? Date.now()
+    const doubted = arrived && this.doubtful.has(thing)
     const lookUp = async (reply: Unanswered = {}): Promise<Outcome<DataOf<D>>> => {
-      const found = await arrived?.(since)
+      const found = await arrived?.()
       if (found === undefined) return { is: 'unknown' }
       // It may still be on its way: the next press asks again.
       if (found === false) return { is: 'refused', ...reply }
       this.doubtful.delete(thing)
       return { is: 'done', data: found === true ? undefined : found }
     }
-    if (before !== undefined && arrived) {
+    if (doubted) {
       const outcome = await lookUp()
       if (outcome.is !== 'refused') return outcome
     }
-    this.doubtful.set(thing, since)
+    this.doubtful.add(thing)
     const running =
       this.running.get(thing) ??
       this.api.call(operation, args, own).finally(() => this.running.delete(thing))
@@ -180,7 +179,7 @@ export class Journey<Session = unknown> implements Surroundings {
     if (!reply.ok) {
       const { refused, failed } = reply
       // A refusal may only mean that the bank has it from before.
-      if (isInDoubt(reply) || (before !== undefined && arrived)) return lookUp({ refused, failed })
+      if (isInDoubt(reply) || doubted) return lookUp({ refused, failed })
     }
     this.doubtful.delete(thing)
     return reply.ok ? { is: 'done', data: reply.data } : { is: 'refused', ...reply }

@@ -134,6 +134,16 @@ test.each<[string, Answers[string], Answers[string], string | undefined, string 
   expect(operations().filter((name) => name === 'submitTessavoRequest')).toHaveLength(1)
 })
 
+test('who has left after sending their request, and is back, goes on with it', async () => {
+  const { confirm, popup, sent } = await open({
+    submitTessavoRequest: [{ code: 3002 }],
+    getTessavoRequestResult: [result('REQUESTED_PRIVATE')],
+  })
+  await confirm()
+  expect(popup()).toBeUndefined()
+  expect(sent('pelliqaLoginEvent')).toHaveLength(1)
+})
+
 test.each([
   ['given up', [at('PRIVATE_IDP')], undefined, landing],
   ['still there', [at('IDENTITY_SCREEN')], failure, { name: undefined }],

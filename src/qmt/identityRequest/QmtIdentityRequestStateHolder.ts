@@ -22,6 +22,8 @@ import {
 type Pace = DataOf<typeof submitTessavoRequest.data>
 
 const popupKey = 'qmt.identity.request.popup.primary'
+/** The bank doesn't take a request twice. */
+const alreadySent = 3002
 const expired = {
   title: 'กรุณาขอรายการเดินบัญชีอีกครั้ง',
   description: 'เนื่องจากคำขอก่อนหน้านี้ไม่สำเร็จ',
@@ -94,9 +96,13 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
   /** Resolves with nothing when the customer goes on elsewhere. */
   private async submit() {
     const outcome = await this.send(submitTessavoRequest, this.request, () => this.findPace())
+    if (outcome.is === 'done' && outcome.data) return outcome.data
+    const isSent = outcome.is === 'refused' && outcome.refused?.code === alreadySent
+    // Whoever has left after sending it, and is back, goes on with it.
+    const found = isSent && (await this.during(() => this.findPace()))
+    if (typeof found === 'object') return found
     if (outcome.is !== 'done') await this.explain(outcome)
-    else if (outcome.data) return outcome.data
-    if (outcome.is === 'refused' && outcome.refused?.code !== 3002) void this.start()
+    if (outcome.is === 'refused' && !isSent) void this.start()
     else this.openLanding()
   }
 

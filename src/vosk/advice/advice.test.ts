@@ -47,6 +47,22 @@ test.each([
   expect(submitted).toBe(type !== 'ETB')
 })
 
+test('who tries again without a line invites nobody twice', async () => {
+  const { holder, press, page, operations } = await open(
+    { coBorrowerFlag: 'Y' },
+    {
+      inquiryCoborrowerNotification: [{ data: { type: 'NTB' } }, { code: 1899 }],
+      postPreautoAdviceLoanApplicationSubmission: ['offline', {}],
+    },
+  )
+  const applied = holder.apply()
+  await press()
+  await applied
+  await holder.apply()
+  expect(page().name).toBe('VoskSubmitResultPage')
+  expect(operations().filter((name) => name === 'inquiryCoborrowerNotification')).toHaveLength(1)
+})
+
 const waiting = { applicationId: 'A1', loanStatus: 'COBORROWER', nextStepFlag: '0' }
 
 test.each([

@@ -1,8 +1,8 @@
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage, CorvaneLoanSummaryPage } from '../../doors'
 
-/** The line that lost their slip may still be bad. "Please try again" would make them draw twice. */
-const failure = {
+/** What a borrower reads when the line is bad after an order. "Please try again" would make them draw twice. */
+export const failure = {
   title: 'ระบบขัดข้อง',
   description: 'กรุณาตรวจสอบประวัติการใช้ QZ ก่อนเบิกใช้วงเงินอีกครั้ง',
 }

@@ -64,3 +64,11 @@ test.each([
   await shared
   expect(sent('shareFile')).toMatchObject([{ type: 'image/png' }])
 })
+
+test('who leaves the slip on a bad line isn’t told to try again', async () => {
+  const { holder, page } = open([{ data: whole }])
+  await holder.start()
+  holder.leave()
+  const failure = { title: 'ระบบขัดข้อง', description: expect.stringContaining('ตรวจสอบประวัติ') }
+  expect(page()).toMatchObject({ name: 'CorvaneLandingPage', failure })
+})

@@ -6,7 +6,7 @@ import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage } from '../../doors'
 import { galleryQuestion } from '../../parts/galleryQuestion'
 import { type Drawdown, getDrawdownData } from '../details/getDrawdownData'
-import { openHistory } from '../order/openHistory'
+import { failure, openHistory } from '../order/openHistory'
 
 export interface SlipInput {
   prodPackageId: string
@@ -108,6 +108,6 @@ export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, Input> {
 
   leave() {
     const { prodPackageId } = this.input
-    void this.journey.navigator.reset(CorvaneLandingPage, { prodPackageId })
+    void this.journey.navigator.reset(CorvaneLandingPage, { prodPackageId, failure })
   }
 }

@@ -85,6 +85,20 @@ test('the customer accepts some of the offers; when that fails, all stays as it 
   )
 })
 
+test.each<[string, string[], string | undefined]>([
+  ['one', ['2', '3'], undefined],
+  ['each', [], 'คุณยืนยันรับวงเงินนี้ไปแล้ว'],
+])('who has accepted %s of the offers isn’t asked to again', async (_which, left, told) => {
+  const offers = list.data.offer.map((one) => {
+    return { ...one, isAcceptedOffer: !left.includes(one.creditOfferId) }
+  })
+  const answer = { data: { ...list.data, offer: offers } }
+  const { holder, popup } = open({}, { getLimitOfferList: [answer] })
+  await expect.poll(() => holder.list.value ?? popup.value).toBeDefined()
+  expect(holder.chosen.value.map(({ creditOfferId }) => creditOfferId)).toEqual(left)
+  expect(popup.value?.title).toBe(told)
+})
+
 const listed = (change: object) => ({
   data: { ...list.data, offer: [{ ...offer('2'), ...change }] },
 })

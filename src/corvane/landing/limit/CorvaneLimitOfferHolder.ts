@@ -83,8 +83,11 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
       await this.fail({}, popupKey)
       return this.leave()
     }
-    this.list.value = reply.data
-    this.chosen.value = reply.data.offer ?? []
+    // The bank also lists what the customer has accepted, and refuses whoever wants that again.
+    const offer = reply.data.offer?.filter((one) => !isAccepted(one))
+    if (reply.data.offer?.length && !offer?.length) return this.sendHome()
+    this.list.value = { ...reply.data, offer }
+    this.chosen.value = offer ?? []
   }
 
   /** Adds an offer to the chosen ones, or takes it away. */
@@ -121,7 +124,7 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
     const chosen = this.chosen.value.map(({ creditOfferId }) => creditOfferId)
     const now = reply.data?.offer?.filter(({ creditOfferId }) => chosen.includes(creditOfferId))
     if (now?.length !== chosen.length) return undefined
-    return now.every((offer) => offer.isAcceptedOffer || offer.creditOfferStatus === 'Used')
+    return now.every(isAccepted)
   }
 
   decideLater() {
@@ -136,4 +139,8 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
     if (navigator.screens.value.length > 1) done()
     else void navigator.replace(CorvaneLandingPage, { prodPackageId })
   }
+}
+
+function isAccepted({ isAcceptedOffer, creditOfferStatus }: Offer) {
+  return isAcceptedOffer || creditOfferStatus === 'Used'
 }

@@ -106,7 +106,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       confirmationInfo: { ...request, deviceId: this.journey.session.deviceId },
     }
     const outcome = await this.send(getOtpValidation, { otpValidation }, arrived)
-    if (outcome.is === 'unknown') return this.findOut(outcome)
+    if (outcome.is === 'unknown') return this.findOut()
     const passed = outcome.is === 'done'
     if (!passed && !outcome.refused) return this.fail(outcome, popupKey)
     this.track(event, {
@@ -129,7 +129,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
   }
 
   /** Nothing leads back to a password that would confirm it a second time. The question stays until the bank tells. */
-  private async findOut(outcome: Confirmed): Promise<unknown> {
+  private async findOut(): Promise<unknown> {
     const { arrived, done } = this.input
     const answer = await this.askCustomer({
       title: 'ยังไม่ทราบผลการส่งคำขอ',
@@ -139,8 +139,9 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       stays: true,
     })
     if (answer === 'secondary') return this.journey.leave()
-    const found = arrived && (await this.during(() => arrived(0)))
-    return arrived && found === undefined ? this.findOut(outcome) : done(outcome)
+    const found = arrived ? await this.during(() => arrived()) : false
+    if (found === undefined) return this.findOut()
+    done(found ? { is: 'done', data: found === true ? undefined : found } : { is: 'unknown' })
   }
 
   private refuse() {

@@ -88,8 +88,11 @@ test.each([
   expect(host.done.mock.calls).toEqual(outcome)
 })
 
-test('a doubt stays until the bank tells, and leads nobody to a second password', async () => {
-  const has = [undefined, undefined, true]
+test.each([
+  ['has it', true, 'done'],
+  ['hasn’t got it', false, 'unknown'],
+])('a doubt stays until the bank tells that it %s', async (_what, found, is) => {
+  const has = [undefined, undefined, found]
   const { type, press, popup, done } = await open({ getOtpValidation: ['timeout'] }, async () =>
     has.shift(),
   )
@@ -97,7 +100,7 @@ test('a doubt stays until the bank tells, and leads nobody to a second password'
   await press('primary')
   expect([popup()?.title, done.mock.calls]).toEqual(['ยังไม่ทราบผลการส่งคำขอ', []])
   await press('primary')
-  expect(done.mock.calls).toEqual([[{ is: 'unknown' }]])
+  expect(done.mock.calls).toEqual([[{ is }]])
 })
 
 test('the next password isn’t sent when the one whose answer was lost has arrived since', async () => {

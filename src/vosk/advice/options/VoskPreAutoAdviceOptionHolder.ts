@@ -42,6 +42,8 @@ const wayOf = ({ adviceCode }: Advice) => ways[Number(adviceCode) as keyof typeo
 /** The customer follows the bank's advice, and applies again. */
 export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
   readonly options = signal<Options | undefined>(undefined)
+  /** Who borrows too has been invited, and nobody waits for their answer. */
+  private invited = false
 
   override async start() {
     this.report('VOSK_9_2_1_pre_auto_advice')
@@ -82,6 +84,7 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     const way = wayOf(advice)
     if (!way) return
     if (way.event) this.report(way.event)
+    if (way.flag === 'coBorrowerFlag') this.invited = false
     await this.heard(this.journey.navigator.push(way.page, {}))
     await this.load()
   }
@@ -89,6 +92,7 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
   async apply() {
     this.report('VOSK_9_2_4_pre_auto_advice_next')
     if (this.options.value?.coBorrowerFlag !== 'Y') return this.submit('N')
+    if (this.invited) return this.submit('Y')
     const { journey } = this
     const { productType, applicationId } = journey.application
     const args = { productType, applicationId }
@@ -96,7 +100,8 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
       waitsForOthers(journey),
     )
     if (outcome.is !== 'done') return tellMiss(journey, outcome, popupKeys)
-    if (outcome.data?.type === 'NTB') return this.submit('Y')
+    this.invited = outcome.data?.type === 'NTB'
+    if (this.invited) return this.submit('Y')
     void journey.navigator.reset(VoskWaitCoborrowerPage, {})
   }
 

@@ -99,24 +99,19 @@ test.each([
   expect(page().name).toBe('VoskDocumentsSubmittedPage')
 })
 
-const [before, now] = [0, Date.now()].map((moment) => {
-  return new Date(moment + 7 * 3_600_000).toISOString().slice(0, 16).replace('T', ' ')
-})
+const submitted = (submittedDatetime?: string) => ({ data: { submittedDatetime } })
+const [first, further] = [submitted('2026-12-30 09:41'), submitted('2026-12-31 09:41')]
 
-test.each([
-  ['has the documents', undefined, before, 1],
-  ['doesn’t have them', undefined, undefined, 2],
-  ['has only the earlier ones', ['DOCUMENT_INCOME' as const], before, 2],
-  ['has the further ones', ['DOCUMENT_INCOME' as const], now, 1],
-  ['tells so in UTC', ['DOCUMENT_INCOME' as const], new Date().toISOString(), 1],
+test.each<[string, GroupCode[] | undefined, Answers[string], number]>([
+  ['has the documents', undefined, [first], 1],
+  ['doesn’t have them', undefined, [submitted()], 2],
+  ['has only the earlier ones', ['DOCUMENT_INCOME'], [first], 2],
+  ['has the further ones', ['DOCUMENT_INCOME'], [first, further], 1],
 ])(
   'after a lost answer the bank is asked at once: it %s',
-  async (_case, followUp, moment, times) => {
+  async (_case, followUp, inquiryDocumentsSubmitted, times) => {
     const { submit, submissions, page } = await open(
-      {
-        postSubmitDocument: ['timeout', {}],
-        inquiryDocumentsSubmitted: [{ data: { submittedDatetime: moment } }],
-      },
+      { postSubmitDocument: ['timeout', {}], inquiryDocumentsSubmitted },
       followUp,
     )
     await submit()
@@ -130,7 +125,7 @@ test.each([
 test('what the bank has got on a broken line is never sent again', async () => {
   const { submit, submissions, page } = await open({
     postSubmitDocument: ['timeout'],
-    inquiryDocumentsSubmitted: ['offline', { data: { submittedDatetime: now } }],
+    inquiryDocumentsSubmitted: ['offline', first],
   })
   await submit()
   expect(page().name).toBe('VoskLoanStatusTrackingPage')

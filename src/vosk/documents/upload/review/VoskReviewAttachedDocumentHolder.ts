@@ -1,7 +1,6 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../../journey/PageHolder'
 import { requestLogin } from '../../../../platform/requestLogin'
-import { bankTime } from '../../../../text/bankTime'
 import {
   VoskDocumentsSubmittedPage,
   VoskUploadDocumentListPage,
@@ -35,6 +34,8 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
   readonly wanted = signal<Wanted | undefined>(undefined)
   /** The bank may have more, or less, than the page shows. */
   private stale = true
+  /** When the bank got others before these, by its own clock: a phone's may be wrong. At first there were none. */
+  private earlier = this.input.followUp ? undefined : ''
 
   override start() {
     this.note('VOSK_10_6_Doc_Upload_Review')
@@ -100,7 +101,11 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     api.renewToken(token)
     const fileType = this.input.followUp ? '4' : '3'
     const args = { leadsAppId, productType, fileType }
-    const outcome = await this.send(postSubmitDocument, args, (since) => this.hasArrived(since))
+    this.earlier ??= await this.during(() => this.latest())
+    const outcome = await this.send(postSubmitDocument, args, async () => {
+      const latest = await this.latest()
+      if (latest !== undefined && this.earlier !== undefined) return latest !== this.earlier
+    })
     if (outcome.is === 'unknown') return doubtSubmission(this.journey, popupKeys)
     if (outcome.is === 'refused') return this.fail(outcome, popupKeys)
     void this.journey.navigator.replace(
@@ -110,15 +115,13 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     )
   }
 
-  /** Whether the bank has what was handed in since a moment; nothing when it can't be asked. */
-  private async hasArrived(since: number) {
+  /** When the bank got documents last; nothing when it can't be asked. */
+  private async latest() {
     const { api, application } = this.journey
     const { applicationId, leadsAppId } = application
     const reply = await api.call(inquiryDocumentsSubmitted, { applicationId, leadsAppId })
     if (!reply.ok && reply.failed) return undefined
-    const submitted = (reply.ok && reply.data?.submittedDatetime) || ''
-    // Earlier documents were submitted too. The bank may write no seconds.
-    return this.input.followUp ? bankTime(submitted) >= since - 5 * 60_000 : submitted !== ''
+    return (reply.ok && reply.data?.submittedDatetime) || ''
   }
 
   private note(event: string) {
