@@ -29,9 +29,7 @@ export function LimitOfferCard({ holder }: { holder: CorvaneLandingHolder }) {
           </small>
         )}
       </span>
-      <span data-key="landing.credit_limit_card.right_chevron_button">
-        <Icon src={icon('angle_right')} />
-      </span>
+      <Icon src={icon('angle_right')} dataKey="landing.credit_limit_card.right_chevron_button" />
     </button>
   )
 }
