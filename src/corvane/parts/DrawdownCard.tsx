@@ -1,6 +1,7 @@
 import { formatAmount } from '../../text/formatAmount'
 import { shortThaiTime } from '../../text/shortThaiTime'
 import { Icon } from '../../ui/Icon'
+import { keepWords } from '../../ui/keepWords'
 import { picture } from '../pictures'
 import { productOf } from '../products'
 import css from './DrawdownCard.module.css'
@@ -53,7 +54,7 @@ export function DrawdownCard({ drawdown, prodPackageId, onOpen }: DrawdownCardPr
         )}
         {coins && rate && rest > 0 ? (
           <span class={css.part}>
-            <span>{`ยอดที่คิดดอกเบี้ย (ร้อยละ ${rate} ต่อเดือน)`}</span>
+            <span>{keepWords(`ยอดที่คิดดอกเบี้ย (ร้อยละ ${rate} ต่อเดือน)`)}</span>
             <b>{formatAmount(rest)}</b>
           </span>
         ) : null}
