@@ -1,4 +1,4 @@
-import { formatAmount } from '../../text/formatAmount'
+import { formatAmount, groupDigits } from '../../text/formatAmount'
 import { shortThaiTime } from '../../text/shortThaiTime'
 import { Icon } from '../../ui/Icon'
 import { keepWords } from '../../ui/keepWords'
@@ -48,7 +48,7 @@ export function DrawdownCard({ drawdown, prodPackageId, onOpen }: DrawdownCardPr
             <b>{formatAmount(free)}</b>
             <span class={css.coins}>
               <img src={picture('ic_coin')} width="14" height="14" alt="" />
-              {`ใช้ ${free} เหรียญ`}
+              {`ใช้ ${groupDigits(String(free))} เหรียญ`}
             </span>
           </span>
         )}
