@@ -80,7 +80,7 @@ export function FieldFrame<Value>(props: FieldFrameProps<Value>) {
         {(error ?? warning) ? (
           <p class={css.error}>
             <Icon src={icon('circle_alert')} size={18} />
-            {keepWords(error ?? warning ?? '')}
+            {keepWords(error ?? warning)}
           </p>
         ) : (
           note && (

@@ -28,7 +28,7 @@ interface NcbSlipProps {
 export function NcbSlip({ content, broken }: NcbSlipProps) {
   const find = (entries: SlipContent['data'], key: string) => {
     const text = entries?.find((entry) => entry.key === key)?.value
-    return broken ? text : keepWords(text?.replaceAll('\n', '') ?? '')
+    return broken ? text : keepWords(text?.replaceAll('\n', ''))
   }
   const label = (key: string) => find(content.template, key)
   return (
