@@ -6,7 +6,7 @@ const next = 'loan_drawdown.btnNext'
 const review = 'review_draw_down_details'
 
 test('a borrower uses coins, another due day and another account', async ({ host, page }) => {
-  await host.open({ story: 'draw-with-coins' })
+  await host.open({ story: 'draw-with-coins', width: '360' })
   await expect(host.module.getByText('ใส่จำนวนเงิน')).toBeVisible()
   await host.expectAccessible()
   for (const _picture of [1, 2, 3]) await host.key(coachMark).click()

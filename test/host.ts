@@ -17,6 +17,8 @@ export interface Settings {
   photos?: Permission
   camera?: Permission
   letters?: string
+  /** Of the phone, in pixels. */
+  width?: string
   /** Whether the phone's own bars lie over the page. */
   bars?: 'over'
   /** How many milliseconds each of the bank's answers takes on its way. */

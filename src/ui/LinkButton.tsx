@@ -1,4 +1,5 @@
 import { Icon } from './Icon'
+import { keepWords } from './keepWords'
 import css from './LinkButton.module.css'
 
 interface LinkButtonProps {
@@ -14,7 +15,7 @@ export function LinkButton({ icon, label, onClick, dataKey, labelKey }: LinkButt
   return (
     <button type="button" class={css.link} onClick={onClick} data-key={dataKey}>
       <Icon src={icon} size={16} />
-      <span data-key={labelKey}>{label}</span>
+      <span data-key={labelKey}>{keepWords(label)}</span>
     </button>
   )
 }

@@ -55,7 +55,7 @@ export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: bool
             data-key={toast.keys?.toast}
           >
             <Icon src={icon(toast.failure ? 'close' : 'check')} size={20} />
-            <span data-key={toast.keys?.text}>{toast.text}</span>
+            <span data-key={toast.keys?.text}>{keepWords(toast.text)}</span>
           </p>
         )}
       </div>

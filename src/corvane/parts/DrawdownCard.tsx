@@ -1,6 +1,7 @@
-import { formatAmount } from '../../text/formatAmount'
+import { formatAmount, groupDigits } from '../../text/formatAmount'
 import { shortThaiTime } from '../../text/shortThaiTime'
 import { Icon } from '../../ui/Icon'
+import { keepWords } from '../../ui/keepWords'
 import { picture } from '../pictures'
 import { productOf } from '../products'
 import css from './DrawdownCard.module.css'
@@ -47,13 +48,13 @@ export function DrawdownCard({ drawdown, prodPackageId, onOpen }: DrawdownCardPr
             <b>{formatAmount(free)}</b>
             <span class={css.coins}>
               <img src={picture('ic_coin')} width="14" height="14" alt="" />
-              {`ใช้ ${free} เหรียญ`}
+              {`ใช้ ${groupDigits(String(free))} เหรียญ`}
             </span>
           </span>
         )}
         {coins && rate && rest > 0 ? (
           <span class={css.part}>
-            <span>{`ยอดที่คิดดอกเบี้ย (ร้อยละ ${rate} ต่อเดือน)`}</span>
+            <span>{keepWords(`ยอดที่คิดดอกเบี้ย (ร้อยละ ${rate} ต่อเดือน)`)}</span>
             <b>{formatAmount(rest)}</b>
           </span>
         ) : null}

@@ -1,4 +1,5 @@
 import { usePicture } from '../../journey/usePicture'
+import { keepWords } from '../../ui/keepWords'
 import css from './ProductLogo.module.css'
 
 interface ProductLogoProps {
@@ -15,7 +16,7 @@ export function ProductLogo({ path, name, dataKey, nameKey = dataKey }: ProductL
   const address = usePicture(path)
   return address === '' ? (
     <b class={css.name} data-key={nameKey}>
-      {name}
+      {keepWords(name)}
     </b>
   ) : (
     <img class={css.logo} src={address} alt={name} data-key={dataKey} />

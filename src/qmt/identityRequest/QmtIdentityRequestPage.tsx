@@ -1,5 +1,6 @@
 import { useStateHolder } from '../../journey/PageHolder'
 import { Button } from '../../ui/Button'
+import { keepWords } from '../../ui/keepWords'
 import { Page } from '../../ui/Page'
 import { icon } from '../../ui/pictures'
 import type { QmtRequest } from '../request'
@@ -37,7 +38,7 @@ export function QmtIdentityRequestPage(request: Omit<QmtRequest, 'productId'>) {
             alt=""
             data-key="qmt.identity.request.icon"
           />
-          <p>{wording}</p>
+          <p>{keepWords(wording)}</p>
         </div>
       )}
     </Page>

@@ -1,4 +1,5 @@
 import type { Journey } from '../../journey/Journey'
+import { keepWords } from '../../ui/keepWords'
 import { Page } from '../../ui/Page'
 import { BranchWay } from './BranchWay'
 import type { IdentityHolder } from './IdentityHolder'
@@ -35,8 +36,8 @@ export function IdentityPage({ holder, words, prefix, panelKey }: IdentityPagePr
     >
       {landing && (
         <div class={css.ways}>
-          <h2>{words.header}</h2>
-          <p>{words.hint}</p>
+          <h2>{keepWords(words.header)}</h2>
+          <p>{keepWords(words.hint)}</p>
           {landing.publicidp && (
             <NdidCard
               way={landing.publicidp}

@@ -1,4 +1,5 @@
 import { Button } from '../../ui/Button'
+import { keepWords } from '../../ui/keepWords'
 import { ExplanationSheet } from './ExplanationSheet'
 
 const places = ['First', 'Second', 'Third', 'Fourth', 'Fifth']
@@ -27,10 +28,10 @@ export function HowToSheet(props: HowToSheetProps & Words) {
     <ExplanationSheet {...{ title, dataKey, panelKey, scrollKey, done }}>
       <ol>
         {steps.map((step, place) => (
-          <li data-key={`${dataKey}${places[place]}Txt`}>{step}</li>
+          <li data-key={`${dataKey}${places[place]}Txt`}>{keepWords(step)}</li>
         ))}
       </ol>
-      {note && <p data-key={`${dataKey}Note`}>{note}</p>}
+      {note && <p data-key={`${dataKey}Note`}>{keepWords(note)}</p>}
       <Button label={start} onClick={onStart} dataKey={`${prefix}.btStartRequestNow`} />
     </ExplanationSheet>
   )

@@ -1,4 +1,5 @@
 import { Picture } from '../../journey/Picture'
+import { keepWords } from '../../ui/keepWords'
 import { LinkButton } from '../../ui/LinkButton'
 import { icon } from '../../ui/pictures'
 import css from './IntroductionSection.module.css'
@@ -15,16 +16,18 @@ export function IntroductionSection({ section, prefix, onExplain }: Introduction
   const { subDescriptions: lines = [] } = section
   return (
     <section class={css.section}>
-      {section.subHeader && <h3 data-key={`${prefix}.tessavoDetailHeader`}>{section.subHeader}</h3>}
+      {section.subHeader && (
+        <h3 data-key={`${prefix}.tessavoDetailHeader`}>{keepWords(section.subHeader)}</h3>
+      )}
       {lines.length > 0 && (
         <ul>
           {lines.map(({ subImagePath, description, subDescription }) => (
             <li>
               <Picture path={subImagePath} size={40} dataKey={`${prefix}.tessavoDetailIcon`} />
               <div class={subDescription ? css.two : ''}>
-                <p data-key={`${prefix}.tessavoDetailTitle`}>{description}</p>
+                <p data-key={`${prefix}.tessavoDetailTitle`}>{keepWords(description)}</p>
                 {subDescription && (
-                  <p data-key={`${prefix}.tessavoDetailSubTitle`}>{subDescription}</p>
+                  <p data-key={`${prefix}.tessavoDetailSubTitle`}>{keepWords(subDescription)}</p>
                 )}
               </div>
             </li>

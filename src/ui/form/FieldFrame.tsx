@@ -80,12 +80,12 @@ export function FieldFrame<Value>(props: FieldFrameProps<Value>) {
         {(error ?? warning) ? (
           <p class={css.error}>
             <Icon src={icon('circle_alert')} size={18} />
-            {error ?? warning}
+            {keepWords(error ?? warning)}
           </p>
         ) : (
           note && (
             <p class={css.note} data-key={noteKey}>
-              {note}
+              {keepWords(note)}
             </p>
           )
         )}

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'preact/hooks'
 import { Icon } from '../Icon'
+import { keepWords } from '../keepWords'
 import { Page } from '../Page'
 import { icon } from '../pictures'
 import { findOptions } from './findOptions'
@@ -93,7 +94,7 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
         query && (
           <div class={css.none} role="status">
             <img src={noResults} width={60} height={44} alt="" data-key={`${keys}.noResultsSvg`} />
-            {'ไม่พบคำที่คุณค้นหา\nกรุณาตรวจสอบตัวสะกด หรือค้นหาด้วยคำอื่น'}
+            {keepWords('ไม่พบคำที่คุณค้นหา\nกรุณาตรวจสอบตัวสะกด หรือค้นหาด้วยคำอื่น')}
           </div>
         )
       )}

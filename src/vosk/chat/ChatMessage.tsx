@@ -1,4 +1,5 @@
 import { Icon } from '../../ui/Icon'
+import { keepWords } from '../../ui/keepWords'
 import { picture } from '../parts/pictures'
 import css from './ChatMessage.module.css'
 import { wordsOf } from './Choices'
@@ -10,7 +11,7 @@ export function CustomerMessage({ message, pending }: { message: Message; pendin
   return (
     <div class={css.mine}>
       {timeOf(message)}
-      <p class={`${css.bubble} ${pending ? css.pending : ''}`}>{wordsOf(message)}</p>
+      <p class={`${css.bubble} ${pending ? css.pending : ''}`}>{keepWords(wordsOf(message))}</p>
     </div>
   )
 }
@@ -33,7 +34,7 @@ export function BankMessage({ message }: { message: Message }) {
         {said.map((words) => (
           <p class={`${css.bubble} ${agent ? css.agent : ''}`}>
             {agent && <b>Live Agent</b>}
-            {words}
+            {keepWords(words)}
           </p>
         ))}
         {left && <p class={css.notice}>{template.text}</p>}

@@ -1,3 +1,4 @@
+import { keepWords } from '../../ui/keepWords'
 import { picture } from '../parts/pictures'
 import css from './Choices.module.css'
 import type { Choice, Message, Template } from './conversations'
@@ -27,7 +28,7 @@ export function Choices({ template, disabled, onChoose }: ChoicesProps) {
       {template.actions?.map((choice) => (
         <button type="button" disabled={disabled} onClick={() => choose(choice)}>
           {vertical && <img src={picture('arrow_live_chat')} alt="" />}
-          {choice.label}
+          {keepWords(choice.label)}
         </button>
       ))}
     </div>

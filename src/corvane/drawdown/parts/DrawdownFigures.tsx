@@ -1,5 +1,6 @@
 import type { ComponentChildren } from 'preact'
 import { formatAmount } from '../../../text/formatAmount'
+import { keepWords } from '../../../ui/keepWords'
 import { picture } from '../../pictures'
 import css from './DrawdownFigures.module.css'
 import { FigureLine } from './FigureLine'
@@ -25,7 +26,7 @@ export function DrawdownFigures({ view, figures }: DrawdownFiguresProps) {
       />
       {interestKey && (
         <FigureLine
-          label={`ดอกเบี้ยทั้งหมด (ร้อยละ ${formatAmount(monthlyRate)} ต่อเดือน*)`}
+          label={keepWords(`ดอกเบี้ยทั้งหมด (ร้อยละ ${formatAmount(monthlyRate)} ต่อเดือน*)`)}
           value={formatAmount(interest)}
           valueKey={interestKey}
         />
@@ -66,7 +67,7 @@ function PartOfAmount({ part, label, keys, children }: PartOfAmountProps) {
   return (
     <div class={css.part} data-key={keys.part}>
       <FigureLine
-        label={label}
+        label={keepWords(label)}
         labelKey={keys.label}
         value={formatAmount(amount)}
         valueKey={keys.amount}

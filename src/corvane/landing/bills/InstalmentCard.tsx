@@ -1,5 +1,6 @@
 import { formatAmount } from '../../../text/formatAmount'
 import { shortThaiDate } from '../../../text/shortThaiDate'
+import { keepWords } from '../../../ui/keepWords'
 import { picture } from '../../pictures'
 import type { Line } from './CorvaneBillDetailsHolder'
 import css from './InstalmentCard.module.css'
@@ -45,7 +46,7 @@ export function InstalmentCard({ lines, onOpen, dataKey }: InstalmentCardProps) 
           <dd>{formatAmount(line.oughtPeriodAmt)}</dd>
           <dt>เงินต้น</dt>
           <dd>{formatAmount(line.oughtPrcp ?? 0)}</dd>
-          <dt>{`ดอกเบี้ย (ร้อยละ ${formatAmount(line.monthInstRate ?? 0)} ต่อเดือน)`}</dt>
+          <dt>{keepWords(`ดอกเบี้ย (ร้อยละ ${formatAmount(line.monthInstRate ?? 0)} ต่อเดือน)`)}</dt>
           <dd>{formatAmount(line.oughtInst)}</dd>
         </dl>
       ))}

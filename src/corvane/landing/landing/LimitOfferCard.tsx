@@ -21,7 +21,9 @@ export function LimitOfferCard({ holder }: { holder: CorvaneLandingHolder }) {
         alt=""
       />
       <span>
-        <b>ยินดีด้วย คุณได้รับวงเงินเพิ่ม</b>
+        <b>
+          ยินดีด้วย <span>คุณได้รับวงเงินเพิ่ม</span>
+        </b>
         กดรับวงเงินใหม่จาก {landing?.productName} ได้ที่นี่
         {days !== undefined && (
           <small data-key="landing.credit_limit.offer_remaining_day_text">
@@ -29,9 +31,7 @@ export function LimitOfferCard({ holder }: { holder: CorvaneLandingHolder }) {
           </small>
         )}
       </span>
-      <span data-key="landing.credit_limit_card.right_chevron_button">
-        <Icon src={icon('angle_right')} />
-      </span>
+      <Icon src={icon('angle_right')} dataKey="landing.credit_limit_card.right_chevron_button" />
     </button>
   )
 }

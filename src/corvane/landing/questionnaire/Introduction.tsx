@@ -1,4 +1,5 @@
 import { Button } from '../../../ui/Button'
+import { keepWords } from '../../../ui/keepWords'
 import { Page } from '../../../ui/Page'
 import { loyaltyPicture } from '../../parts/loyaltyPicture'
 import type { CorvaneQuestionnaireHolder } from './CorvaneQuestionnaireHolder'
@@ -14,8 +15,9 @@ export function Introduction({ holder }: { holder: CorvaneQuestionnaireHolder })
           <>
             <Button label="เริ่มตอบแบบสอบถาม" onClick={() => holder.begin()} />
             <p class={css.consent}>
-              ข้อมูลที่คุณให้จะถูกเก็บรวบรวมและใช้เพื่อพิจารณาสินเชื่อและพัฒนาผลิตภัณฑ์ อ่านวิธีที่เราเก็บรวบรวม ใช้
-              เปิดเผยข้อมูลส่วนบุคคล และเข้าใจสิทธิของคุณที่{' '}
+              {keepWords(
+                'ข้อมูลที่คุณให้จะถูกเก็บรวบรวมและใช้เพื่อพิจารณาสินเชื่อและพัฒนาผลิตภัณฑ์ อ่านวิธีที่เราเก็บรวบรวม ใช้ เปิดเผยข้อมูลส่วนบุคคล และเข้าใจสิทธิของคุณที่',
+              )}{' '}
               <button type="button" onClick={() => holder.readPrivacyNotice()}>
                 ประกาศนโยบายความเป็นส่วนตัว
               </button>

@@ -60,9 +60,7 @@ export function BillCard({ holder, summary }: BillCardProps) {
           onClick={() => holder.explainAutoDebit()}
           data-key="loan_summary.button.auto_debit"
         >
-          <span data-key="loan_summary.image.auto_debit">
-            <Icon src={picture('ic_info')} size={16} />
-          </span>
+          <Icon src={picture('ic_info')} size={16} dataKey="loan_summary.image.auto_debit" />
           <span data-key="loan_summary.text.auto_debit">{autoDebit.description}</span>
         </button>
       )}

@@ -47,9 +47,7 @@ export function CreditLineCard({ summary, product }: CreditLineCardProps) {
       </div>
       {line?.limitStatus === 'Frozen' && (
         <p class={css.frozen}>
-          <span data-key="loan_summary.icon.account_frozen">
-            <Icon src={picture('ic_info')} />
-          </span>
+          <Icon src={picture('ic_info')} dataKey="loan_summary.icon.account_frozen" />
           <span data-key="loan_summary.text.account_frozen">{line.frozenStatusDesc}</span>
         </p>
       )}

@@ -1,4 +1,5 @@
 import { ExplanationSheet } from '../../../../statement/introduction/ExplanationSheet'
+import { keepWords } from '../../../../ui/keepWords'
 
 /** Explains that the bank's own statement needs no request. */
 export function OwnStatementSheet({ done }: { done(): void }) {
@@ -11,8 +12,9 @@ export function OwnStatementSheet({ done }: { done(): void }) {
       done={done}
     >
       <p data-key="loyalty.showRequestWkrStatementBottomSheetDescription">
-        เราจะนำรายการเดินบัญชีของ WKR มาพิจารณาให้อัตโนมัติโดยที่คุณไม่ต้องขอ
-        หากประวัติเงินเข้าออกแสดงให้เห็นถึงความน่าเชื่อถือทางการเงิน คุณก็มีโอกาสรับวงเงินเพิ่มทันที
+        {keepWords(
+          'เราจะนำรายการเดินบัญชีของ WKR มาพิจารณาให้อัตโนมัติโดยที่คุณไม่ต้องขอ หากประวัติเงินเข้าออกแสดงให้เห็นถึงความน่าเชื่อถือทางการเงิน คุณก็มีโอกาสรับวงเงินเพิ่มทันที',
+        )}
       </p>
     </ExplanationSheet>
   )

@@ -1,5 +1,6 @@
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Icon } from '../../../../ui/Icon'
+import { keepWords } from '../../../../ui/keepWords'
 import { Page } from '../../../../ui/Page'
 import { icon } from '../../../../ui/pictures'
 import { loyaltyPicture } from '../../../parts/loyaltyPicture'
@@ -57,9 +58,9 @@ export function CorvaneDocumentUploadEntryPage(input: UploadEntryInput & { done(
         <div>
           <h2>ฉันจะเพิ่มวงเงินยืมได้อย่างไร</h2>
           <p>
-            วงเงินยืมของคุณถูกกำหนดโดยระดับความน่าเชื่อถือทางการเงินของคุณเอง
-            การอัปโหลดเอกสารจะช่วยให้ธนาคารจัดระดับความน่าเชื่อถือของคุณได้ดีขึ้น
-            และหากมีเอกสารยืนยันว่าคุณมีความน่าเชื่อถือสูง คุณก็มีโอกาสได้รับวงเงินยืมเพิ่มขึ้น!
+            {keepWords(
+              'วงเงินยืมของคุณถูกกำหนดโดยระดับความน่าเชื่อถือทางการเงินของคุณเอง การอัปโหลดเอกสารจะช่วยให้ธนาคารจัดระดับความน่าเชื่อถือของคุณได้ดีขึ้น และหากมีเอกสารยืนยันว่าคุณมีความน่าเชื่อถือสูง คุณก็มีโอกาสได้รับวงเงินยืมเพิ่มขึ้น!',
+            )}
           </p>
         </div>
       </section>

@@ -25,9 +25,7 @@ export function KindTile({ kind, known, onOpen }: KindTileProps) {
         <b>{kind.name}</b>
         {tellState(known)}
       </span>
-      <span data-key="loyalty.documentUpload.rightArrow">
-        <Icon src={icon('angle_right')} />
-      </span>
+      <Icon src={icon('angle_right')} dataKey="loyalty.documentUpload.rightArrow" />
     </button>
   )
 }

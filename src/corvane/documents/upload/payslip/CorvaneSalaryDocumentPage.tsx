@@ -5,6 +5,7 @@ import { PageField } from '../../../../ui/form/PageField'
 import { RadioField } from '../../../../ui/form/RadioField'
 import { TextField } from '../../../../ui/form/TextField'
 import { typings } from '../../../../ui/form/typings'
+import { keepWords } from '../../../../ui/keepWords'
 import { choices } from '../form/choices'
 import type { FormInput } from '../form/DocumentFormHolder'
 import { DocumentFormPage } from '../form/DocumentFormPage'
@@ -22,7 +23,7 @@ export function CorvaneSalaryDocumentPage(input: FormInput) {
       title="สลิป/หนังสือรับรองเงินเดือน"
       needed={
         <>
-          {words.needed}
+          {keepWords(words.needed)}
           <b>6 เดือน</b>
         </>
       }
@@ -54,7 +55,7 @@ export function CorvaneSalaryDocumentPage(input: FormInput) {
         hint="0.00"
         dataKey="salary.text.box.field"
       />
-      <p class={css.note}>จำนวนเงินที่ใส่และจำนวนเงินในเอกสารที่อัปโหลดต้องตรงกันนะ</p>
+      <p class={css.note}>{keepWords('จำนวนเงินที่ใส่และจำนวนเงินในเอกสารที่อัปโหลดต้องตรงกันนะ')}</p>
       <PageField
         field={issued}
         label={words.issued}

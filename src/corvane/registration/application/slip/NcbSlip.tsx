@@ -1,3 +1,4 @@
+import { keepWords } from '../../../../ui/keepWords'
 import type { Confirmation } from '../../password/CorvaneOtpHolder'
 import { picture } from '../../pictures'
 import css from './NcbSlip.module.css'
@@ -27,7 +28,7 @@ interface NcbSlipProps {
 export function NcbSlip({ content, broken }: NcbSlipProps) {
   const find = (entries: SlipContent['data'], key: string) => {
     const text = entries?.find((entry) => entry.key === key)?.value
-    return broken ? text : text?.replaceAll('\n', '')
+    return broken ? text : keepWords(text?.replaceAll('\n', ''))
   }
   const label = (key: string) => find(content.template, key)
   return (

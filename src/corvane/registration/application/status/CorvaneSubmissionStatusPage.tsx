@@ -1,5 +1,6 @@
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
+import { keepWords } from '../../../../ui/keepWords'
 import { Page } from '../../../../ui/Page'
 import type { StatusInput } from '../../entry'
 import { picture } from '../../pictures'
@@ -42,11 +43,11 @@ export function CorvaneSubmissionStatusPage(input: StatusInput) {
     >
       <div class={css.result} role="status">
         <img src={picture(result.picture)} width={200} height={200} alt="" />
-        <h2>{result.title}</h2>
-        <p>{result.description}</p>
+        <h2>{keepWords(result.title)}</h2>
+        <p>{keepWords(result.description)}</p>
         {result.note && (
           <>
-            <p class={css.note}>{result.note}</p>
+            <p class={css.note}>{keepWords(result.note)}</p>
             <p class={css.reference}>{result.reference}</p>
           </>
         )}

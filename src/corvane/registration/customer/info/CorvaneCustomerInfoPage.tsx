@@ -1,5 +1,6 @@
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
+import { keepWords } from '../../../../ui/keepWords'
 import { Page } from '../../../../ui/Page'
 import type { Application } from '../../application'
 import { CorvaneCustomerInfoHolder } from './CorvaneCustomerInfoHolder'
@@ -29,7 +30,7 @@ export function CorvaneCustomerInfoPage(input: { application: Application; done(
           <IncomeFields holder={holder} customer={customer} />
           <div class={css.end}>
             <p data-key="loan_customer_info.text.privacy">
-              อ่านวิธีที่เราเก็บรวบรวม ใช้ เปิดเผยข้อมูลส่วนบุคคล และเข้าใจสิทธิของคุณที่{' '}
+              {keepWords('อ่านวิธีที่เราเก็บรวบรวม ใช้ เปิดเผยข้อมูลส่วนบุคคล และเข้าใจสิทธิของคุณที่')}{' '}
               <button
                 type="button"
                 onClick={() => holder.readPrivacyNotice()}

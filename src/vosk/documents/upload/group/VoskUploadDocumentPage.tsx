@@ -95,9 +95,11 @@ function DocumentRow({ holder, group, document, missing }: DocumentRowProps) {
       )}
       {filesOf(group, document).map(({ documentId = '', fileName }) => (
         <div class={css.file} data-key={`${key}.uploadedDoc_${documentId}`}>
-          <span data-key={`${key}.uploadedDocCheckIcon_${documentId}`}>
-            <Icon src={icon('check')} size={16} />
-          </span>
+          <Icon
+            src={icon('check')}
+            size={16}
+            dataKey={`${key}.uploadedDocCheckIcon_${documentId}`}
+          />
           <span data-key={`${key}.uploadedDocLabel_${documentId}`}>{fileName}</span>
           <button
             type="button"
