@@ -24,6 +24,8 @@ export function VoskLoanAcceptanceSubmittedPage({ productType, acceptanceStatus 
   })
   return (
     <MessagePage
+      // Nobody has to wait for the bank's words.
+      back={answer ? undefined : { run: () => goHome(journey) }}
       icon="ic_purple_check_outline"
       text={answer && (answer.textArea || `<h3>${received.title}</h3>`)}
       values={{ acceptDate: answer?.acceptDate ?? '' }}
