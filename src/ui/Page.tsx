@@ -11,7 +11,7 @@ interface PageProps {
   dataKey?: string
   titleKey?: string
   headingKey?: string
-  /** Lets the title have the focus. */
+  /** The title, for who moves the focus there. */
   heading?: RefObject<HTMLHeadingElement | null>
   /** Without a way back the page shows no arrow and refuses the back gesture. */
   back?: {
@@ -77,7 +77,7 @@ export function Page(props: PageProps) {
             />
           )}
           {title && (
-            <h1 ref={heading} tabIndex={heading && -1} data-key={headingKey}>
+            <h1 ref={heading} tabIndex={-1} data-key={headingKey}>
               {title}
             </h1>
           )}
