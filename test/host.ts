@@ -146,7 +146,7 @@ export class Host {
     expect(violations).toEqual([])
     const cut = await this.frame?.evaluate(() => {
       const { style } = document.documentElement
-      style.fontSize = '150%'
+      style.fontSize = '200%'
       const boxes = document.querySelectorAll('header, main, footer, dialog, [role="dialog"]')
       const wide = Array.from(boxes).filter((box) => box.scrollWidth > box.clientWidth)
       style.fontSize = ''

@@ -40,6 +40,7 @@ test('a home buyer chooses the loan, agrees, and submits by password once', asyn
   const password = host.module.getByLabel('รหัส OTP')
   await password.fill('111111')
   await expect(host.key('otp.contentPlainJane')).toContainText('รหัส OTP ไม่ถูกต้อง')
+  await expect(password).toHaveAccessibleDescription(/รหัส OTP ไม่ถูกต้อง/)
   await host.expectAccessible()
   const [right = ''] = /\d{6}/.exec(await host.message.innerText()) ?? []
   // Without a line nothing was sent, and the same digits count once there is one.

@@ -139,8 +139,7 @@ test('a page that comes while the bank keeps the customer waiting gets the focus
   await expect(host.key('loadingOverlay')).toBeVisible()
   await expect(host.key(toBanks)).toBeVisible()
   await expect(host.key('loadingOverlay')).toBeHidden()
-  const focused = host.module.locator(':focus')
-  await expect(focused.locator(host.key(toBanks))).toHaveCount(1)
+  await expect(host.module.getByRole('heading', { name: 'เลือกผลิตภัณฑ์' })).toBeFocused()
 })
 
 test('a sheet sinks before what lies below it can be pressed', async ({ host }) => {

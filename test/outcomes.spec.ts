@@ -42,19 +42,27 @@ test('who is asked whether they give an offer up isn’t led to, and reads that 
   await expect(phone.key('VOSKLanding.title')).toBeVisible()
 })
 
-test('who leaves a result before they could read it is told what counts', async ({
-  pickUp,
-  context,
-}) => {
-  const asked = hold(context, 'inquiryLoanApplySubmit')
-  const phone = await pickUp({ story: 'home-loan-declined' })
-  await phone.press('VOSKChangeCoborrowerDeclinePageKey.nextButton')
-  await asked
-  await phone.page.evaluate(() => window.phone.back())
-  const told = phone.module.getByRole('dialog', { name: 'ธนาคารได้รับข้อมูลของคุณแล้ว' })
-  await phone.press(told.getByText('ตกลง'))
-  await expect(phone.key('VOSKLanding.title')).toBeVisible()
-})
+for (const [story, operation, button] of [
+  ['home-loan-declined', 'inquiryLoanApplySubmit', 'VOSKChangeCoborrowerDeclinePageKey.nextButton'],
+  // From its page no way leads back, once the bank's words are there.
+  ['home-loan-offer', 'inquiryLoanAcceptanceSubmitted', 'VOSKLoanAcceptanceKey.submitBtn'],
+] as const) {
+  test(`${story}: who leaves a result before they could read it is told what counts`, async ({
+    pickUp,
+    context,
+  }) => {
+    const asked = hold(context, operation)
+    const phone = await pickUp({ story })
+    await phone.press(button)
+    const sure = phone.module.getByRole('dialog').getByText('ยืนยัน', { exact: true })
+    if (story === 'home-loan-offer') await phone.press(sure)
+    await asked
+    await phone.page.evaluate(() => window.phone.back())
+    const told = phone.module.getByRole('dialog', { name: 'ธนาคารได้รับข้อมูลของคุณแล้ว' })
+    await phone.press(told.getByText('ตกลง'))
+    await expect(phone.key('VOSKLanding.title')).toBeVisible()
+  })
+}
 
 test('who has accepted an invitation goes on, though the bank’s words about it are lost', async ({
   pickUp,

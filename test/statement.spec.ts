@@ -221,6 +221,13 @@ test.describe('the identity page', () => {
   })
 })
 
+test('who doesn’t wait until their identity is checked leaves', async ({ host }) => {
+  await host.open({ story: 'identity-never-checked' })
+  await expect(host.key('loadingOverlay')).toBeVisible()
+  await host.back()
+  await expect.poll(() => host.sent('openLink')).toHaveLength(1)
+})
+
 test('an identity that is never proved leads to a new request', async ({ host }) => {
   await host.open({ story: 'identity-never-checked' })
   await host.key('qmt.request.status.popup.primary.button').click()

@@ -119,3 +119,21 @@ test('a document’s letters grow once, whether the page or the phone enlarges t
   await host.open({ story: 'home-loan' })
   expect(await size()).toBe(2 * usual)
 })
+
+test.describe('a phone that enlarges letters, and no length with them', () => {
+  // Only a phone's browser lets a page enlarge its letters so.
+  test.use({ isMobile: true, hasTouch: true, viewport: { width: 1200, height: 600 } })
+
+  test('shows the whole digits of the keys for a password', async ({ host, page }) => {
+    await page.addInitScript(() => {
+      const sheet = new CSSStyleSheet()
+      sheet.replaceSync('html { text-size-adjust: 200% }')
+      document.adoptedStyleSheets = [sheet]
+    })
+    await host.open({ story: 'repayment-for-a-bill' })
+    await host.press('repayment_detail.btnConfirm')
+    await host.press(host.module.getByRole('button', { name: 'ถัดไป' }))
+    const digit = host.key('registration_otp.button.num_pad_keyboard_0')
+    expect(await digit.evaluate((key) => key.scrollHeight - key.clientHeight)).toBe(0)
+  })
+})

@@ -15,6 +15,7 @@ declare global {
 }
 
 function start(host: HostApp) {
+  measureLetters(document.documentElement)
   const bridge = new Bridge(host)
   const report = (error: unknown) => {
     const detail = error instanceof Error ? error.stack : undefined
@@ -31,6 +32,12 @@ function start(host: HostApp) {
     render(<ActiveJourney key={++handOffs} platform={platform} started={started} />, document.body)
   })
   platform.ready()
+}
+
+/** Tells the styles how large the customer wants letters: where these must fit, the phone's own enlarging doesn't ask. */
+function measureLetters(root: HTMLElement) {
+  const size = Number.parseFloat(getComputedStyle(root).fontSize)
+  root.style.setProperty('--enlarged', String(size / 16))
 }
 
 if (window.hostApp) start(window.hostApp)

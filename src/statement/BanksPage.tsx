@@ -2,13 +2,13 @@ import type { Journey } from '../journey/Journey'
 import { fillTemplate } from '../text/fillTemplate'
 import { Button } from '../ui/Button'
 import { Page } from '../ui/Page'
+import { useLowScreen } from '../ui/useLowScreen'
 import { BankCard, type BankCardKeys } from './BankCard'
 import type { BanksHolder } from './BanksHolder'
 import css from './BanksPage.module.css'
 import { BanksTerms } from './BanksTerms'
 import { ChoiceBar } from './ChoiceBar'
 import { OwnBankCard } from './OwnBankCard'
-import { useLowScreen } from './useLowScreen'
 
 export interface BanksPageProps {
   holder: BanksHolder<Journey, { requestId: string; done(): void }>

@@ -1,6 +1,6 @@
+import { useLowScreen } from '../ui/useLowScreen'
 import type { Choice } from './Choice'
 import css from './ChoiceBar.module.css'
-import { useLowScreen } from './useLowScreen'
 
 interface ChoiceBarProps {
   title: string

@@ -2,6 +2,7 @@ import type { ComponentChildren, RefObject } from 'preact'
 import css from './Page.module.css'
 import { useBack } from './Screens'
 import { Spinner } from './Spinner'
+import { useLowScreen } from './useLowScreen'
 import { usePull } from './usePull'
 
 interface PageProps {
@@ -11,7 +12,7 @@ interface PageProps {
   dataKey?: string
   titleKey?: string
   headingKey?: string
-  /** Lets the title have the focus. */
+  /** The title, for who moves the focus there. */
   heading?: RefObject<HTMLHeadingElement | null>
   /** Without a way back the page shows no arrow and refuses the back gesture. */
   back?: {
@@ -24,7 +25,7 @@ interface PageProps {
   gesture?(): void
   /** Buttons at the end of the bar. */
   actions?: ComponentChildren
-  /** Stands below the bar while the page scrolls: the steps of an application. */
+  /** Stands below the bar while the page scrolls, unless the screen is low: the steps of an application. */
   steps?: ComponentChildren
   scrollKey?: string
   grey?: boolean
@@ -59,6 +60,12 @@ export function Page(props: PageProps) {
   } = props
   const { ref, pulled } = usePull(onPull)
   useBack(gesture, title !== undefined && back !== undefined && !back.cross)
+  const low = useLowScreen(20)
+  const steps = props.steps && (
+    <section class={css.steps} aria-label="ขั้นตอนการสมัคร">
+      {props.steps}
+    </section>
+  )
   return (
     <div
       class={`${css.page} ${grey ? css.grey : ''} ${purple ? css.purple : ''} ${ground ? css.bare : ''}`}
@@ -77,18 +84,14 @@ export function Page(props: PageProps) {
             />
           )}
           {title && (
-            <h1 ref={heading} tabIndex={heading && -1} data-key={headingKey}>
+            <h1 ref={heading} tabIndex={-1} data-key={headingKey}>
               {title}
             </h1>
           )}
           {actions && <div class={css.actions}>{actions}</div>}
         </header>
       )}
-      {props.steps && (
-        <section class={css.steps} aria-label="ขั้นตอนการสมัคร">
-          {props.steps}
-        </section>
-      )}
+      {!low && steps}
       <div class={css.body}>
         {onPull && (
           <div class={css.behind} hidden={!pulled}>
@@ -102,6 +105,7 @@ export function Page(props: PageProps) {
           style={pulled ? { translate: `0 ${pulled}px`, transition: 'none' } : undefined}
           data-key={scrollKey}
         >
+          {low && steps}
           {children}
         </main>
       </div>

@@ -79,10 +79,11 @@ function Layer({ screen, top, looks }: { screen: Screen; top: boolean; looks: st
   useEffect(() => {
     if (!top) return
     const takeFocus = () => {
-      // A screen reader starts at a new page's top, and goes on where it was when the page comes back. What had the
+      // A screen reader starts at a new page's title, and goes on where it was when the page comes back. What had the
       // focus may be gone by then.
-      const last = focused.current
-      const place = last?.isConnected || screen.id === 1 ? last : ref.current
+      const [page, last] = [ref.current, focused.current]
+      const known = (last !== page && last?.isConnected) || screen.id === 1
+      const place = known ? last : (page?.querySelector<HTMLElement>('h1[tabindex]') ?? page)
       place?.focus({ preventScroll: true })
     }
     takeFocus()

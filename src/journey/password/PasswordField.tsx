@@ -4,6 +4,8 @@ interface PasswordFieldProps {
   typed: string
   wrong: boolean
   disabled?: boolean
+  /** The id of what tells why it's wrong. */
+  'aria-describedby'?: string
   /** The page has keys of its own in the place of the phone's keyboard. */
   keyless?: boolean
   /** Gets what the field would hold, and hands back what it holds. */

@@ -76,6 +76,20 @@ test.each([
   },
 )
 
+test('who doesn’t wait for the proof may cancel, or wait again for the same request', async () => {
+  const { identity, journey, confirm, operations } = await open({
+    ndidStatusChecking: [unproved, proved],
+  })
+  void identity.confirm()
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(journey.overlay.stop()).toBe(true)
+  await vi.advanceTimersByTimeAsync(30_000)
+  const [initiate, submit, check] = operations()
+  expect(operations()).toEqual([initiate, submit, check])
+  await confirm()
+  expect(operations()).toEqual([initiate, submit, check, check])
+})
+
 test('the allowed checks over, the request is given up', async () => {
   const { confirm, operations, popup, press, page } = await open({ ndidStatusChecking: [unproved] })
   await confirm()

@@ -42,12 +42,13 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
   private checks?: Poller<unknown>
 
   override async start() {
-    const reply = await this.ask(initiateTessavoRequest, this.request)
-    if (reply.ok) {
+    const { api } = this.journey
+    const reply = await this.patiently(() => api.call(initiateTessavoRequest, this.request))
+    if (reply?.ok) {
       this.wording.value = reply.data.identityWording
       return
     }
-    await this.fail(reply, popupKey)
+    if (reply) await this.fail(reply, popupKey)
     // A landing that gave way to this page would send the customer straight back, again and again.
     if (this.journey.navigator.screens.value.length > 1) return this.openLanding()
     return this.journey.leave()
@@ -69,7 +70,9 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
     if (!pace) return
     this.pace = pace
 
-    const checked = await this.during(() => this.untilProved(pace))
+    const checked = await this.patiently(() => this.untilProved(pace))
+    // Who waits no longer may cancel, or go on waiting.
+    if (!checked) return this.checks?.stop()
     if (!checked.ok) {
       await this.fail(checked, popupKey)
       return this.openLanding()

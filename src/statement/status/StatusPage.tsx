@@ -27,8 +27,11 @@ interface StatusPageProps {
 
 /** Where a statement request stands, from the other banks' apps to the statements. */
 export function StatusPage(props: StatusPageProps) {
-  const { status, views, scrollKeys, onBack, backKey, onPull } = props
+  const { status, views, scrollKeys, backKey, onPull } = props
   const view = status.view.value
+  const covered = status.covered.value
+  // Nobody has to wait until there is something to look at.
+  const onBack = covered ? () => void status.leave() : props.onBack
   const heading = useRef<HTMLHeadingElement>(null)
   // What had the focus is gone with the last view. Who listens goes on at the new title.
   useEffect(() => heading.current?.focus({ preventScroll: true }), [view])
@@ -43,7 +46,7 @@ export function StatusPage(props: StatusPageProps) {
       >
         {view && views[view]}
       </Page>
-      {status.covered.value && <Loading />}
+      {covered && <Loading />}
     </>
   )
 }

@@ -58,11 +58,13 @@ export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, Input> {
   private async load() {
     const { prodPackageId, drawdownId } = this.input
     if (!drawdownId) return
-    const { tilesVersion } = this.journey
-    const reply = await this.ask(getDrawdownData, {
-      Drawdown: { drawdownTrxnSeq: drawdownId, prodPackageId, tilesVersion },
-    })
-    return reply.ok ? reply.data : undefined
+    const { api, tilesVersion } = this.journey
+    const reply = await this.patiently(() =>
+      api.call(getDrawdownData, {
+        Drawdown: { drawdownTrxnSeq: drawdownId, prodPackageId, tilesVersion },
+      }),
+    )
+    return reply?.ok ? reply.data : undefined
   }
 
   /** The customer wants the slip in their gallery. */

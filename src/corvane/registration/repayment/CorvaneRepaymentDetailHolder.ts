@@ -51,7 +51,11 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
   })
 
   override async start() {
-    const reply = await this.ask(getRepaymentDetail, { productId: this.input.prodPackageId })
+    const { api } = this.journey
+    const productId = this.input.prodPackageId
+    const reply = await this.patiently(() => api.call(getRepaymentDetail, { productId }))
+    // Who waits no longer has the button to choose later.
+    if (!reply) return
     if (!reply.ok) {
       await this.fail({}, popupKey)
       return this.leave()

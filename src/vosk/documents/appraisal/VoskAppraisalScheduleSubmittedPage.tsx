@@ -35,6 +35,8 @@ export function VoskAppraisalScheduleSubmittedPage({ dueDate }: BookedInput) {
     <MessagePage
       dataKey={key('appBar')}
       icon="schedule_success"
+      // Who doesn't wait for the bank's words reads what counts.
+      back={answer ? undefined : { run: () => void journey.tell(received).then(next) }}
       text={answer && (words('schedule_submitted') || '<h3>นัดประเมินราคาเรียบร้อยแล้ว</h3>')}
       buttons={[{ label: 'ดำเนินการต่อ', key: key('nextButton'), run: next }]}
       keys={{ icon: key('calendarIcon'), text: key('scheduleSubmitted') }}

@@ -1,4 +1,5 @@
 import { goHome } from '../../goHome'
+import { leaveResult } from '../../leaveResult'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
@@ -24,6 +25,7 @@ export function VoskLoanAcceptanceSubmittedPage({ productType, acceptanceStatus 
   })
   return (
     <MessagePage
+      back={answer ? undefined : { run: () => leaveResult(journey, answer) }}
       icon="ic_purple_check_outline"
       text={answer && (answer.textArea || `<h3>${received.title}</h3>`)}
       values={{ acceptDate: answer?.acceptDate ?? '' }}

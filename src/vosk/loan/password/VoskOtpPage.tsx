@@ -36,10 +36,13 @@ export function VoskOtpPage(input: PasswordInput) {
           <PasswordField
             typed={holder.typed.value}
             wrong={holder.refusal.value !== ''}
+            aria-describedby="otp-refusal"
             onEnter={(text) => holder.enter(text)}
             dataKey="otp.otpTextField"
           />
-          <p class={css.refusal}>{holder.refusal.value}</p>
+          <p class={css.refusal} id="otp-refusal">
+            {holder.refusal.value}
+          </p>
           <p class={css.another}>
             <span data-key="otp.didNotReceivedText">ไม่ได้รับ SMS?</span>
             <button

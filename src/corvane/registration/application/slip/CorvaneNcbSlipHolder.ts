@@ -62,8 +62,8 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
   private async loadSummary() {
     const { applicationDraftId, custInfoDraftId, productGroup } = this.input.application
     const ids = { applicationDraftId, custInfoDraftId, productGroup }
-    const reply = await this.ask(getApplicationSummary, ids)
-    if (reply.ok) this.summary.value = reply.data
+    const reply = await this.patiently(() => this.journey.api.call(getApplicationSummary, ids))
+    if (reply?.ok) this.summary.value = reply.data
   }
 
   /** What the customer should see can't be shown. Their answer counts all the same. */
