@@ -60,7 +60,7 @@ export function Page(props: PageProps) {
   } = props
   const { ref, pulled } = usePull(onPull)
   useBack(gesture, title !== undefined && back !== undefined && !back.cross)
-  const low = useLowScreen(20)
+  const low = useLowScreen(props.steps ? 20 : 0)
   const steps = props.steps && (
     <section class={css.steps} aria-label="ขั้นตอนการสมัคร">
       {props.steps}
