@@ -98,3 +98,11 @@ test.each([
   expect(pages()).toBe(left)
   expect(overlay.popup.value ? 1 : 0).toBe(asked)
 })
+
+test('who goes from one journey to another isn’t sent out of both', async () => {
+  const { journey, phone, sent } = testBareJourney()
+  // The host hands over before it answers, and then says nothing.
+  phone.openLink = () => journey.end()
+  await journey.leave('radezi://landing/landing')
+  expect(sent('close')).toEqual([])
+})
