@@ -43,7 +43,7 @@ export function DocumentView({
   }
   return (
     <>
-      {!shown && <Loading leavable />}
+      {!shown && <Loading />}
       {document.pdf ? (
         <PdfView {...reading} pdf={document.pdf} />
       ) : (
