@@ -142,8 +142,9 @@ export class Journey<Session = unknown> implements Surroundings {
     if (!(outside.test(link) && (await this.platform.openLink(link)))) this.close()
   }
 
+  /** Gives the screen back, unless the next journey has it already. */
   close() {
-    this.platform.close()
+    if (!this.ended) this.platform.close()
   }
 
   /**

@@ -1,9 +1,8 @@
 import { expect, test } from 'vitest'
 import { mutation, query } from '../api/operation'
-import { usualStatus } from '../api/status'
-import { Journey } from './Journey'
+import type { Journey } from './Journey'
 import { PageHolder } from './PageHolder'
-import { testJourney } from './testJourney'
+import { testBareJourney } from './testJourney'
 
 const load = query('load', {})
 const save = mutation('save', {})
@@ -28,10 +27,7 @@ class Holder extends PageHolder<Journey> {
 }
 
 function open() {
-  const looks = { theme: '', analytics: { channel: 'a' }, failure: { title: '', description: '' } }
-  const host = testJourney('qmt', usualStatus, {}, (ground, bank) => {
-    return new Journey(ground, { ...looks, ...bank, session: {} })
-  })
+  const host = testBareJourney()
   return { ...host, page: () => new Holder(host.journey, {}) }
 }
 

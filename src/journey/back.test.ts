@@ -1,10 +1,9 @@
 import { expect, test, vi } from 'vitest'
 import { mutation, once, query } from '../api/operation'
-import { usualStatus } from '../api/status'
 import type { Overlay } from '../ui/Overlay'
-import { Journey } from './Journey'
+import type { Journey } from './Journey'
 import { PageHolder } from './PageHolder'
-import { testJourney } from './testJourney'
+import { testBareJourney } from './testJourney'
 
 const load = query('load', {})
 const save = mutation('save', {})
@@ -32,10 +31,7 @@ async function rest(overlay: Overlay) {
 }
 
 function open(leavablePopups: boolean) {
-  const looks = { theme: '', analytics: { channel: 'a' }, failure: { title: '', description: '' } }
-  const { journey, call } = testJourney('qmt', usualStatus, {}, (ground, bank) => {
-    return new Journey(ground, { ...looks, ...bank, session: {}, leavablePopups })
-  })
+  const { journey, call } = testBareJourney({}, { leavablePopups })
   const { navigator, overlay } = journey
   for (const _page of [1, 2]) void navigator.push(Page, {})
   return {
@@ -101,4 +97,12 @@ test.each([
   back()
   expect(pages()).toBe(left)
   expect(overlay.popup.value ? 1 : 0).toBe(asked)
+})
+
+test('who goes from one journey to another isn’t sent out of both', async () => {
+  const { journey, phone, sent } = testBareJourney()
+  // The host hands over before it answers, and then says nothing.
+  phone.openLink = () => journey.end()
+  await journey.leave('radezi://landing/landing')
+  expect(sent('close')).toEqual([])
 })

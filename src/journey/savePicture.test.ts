@@ -1,8 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { usualStatus } from '../api/status'
-import { Journey } from './Journey'
 import { savePicture } from './savePicture'
-import { testJourney } from './testJourney'
+import { testBareJourney } from './testJourney'
 
 const png = new Uint8Array([0x89, 0x50])
 const jpeg = new Uint8Array([0xff, 0xd8])
@@ -14,10 +12,7 @@ const question = {
 }
 
 function open(phone: Record<string, unknown> = {}) {
-  const looks = { theme: '', analytics: { channel: 'a' }, failure: { title: '', description: '' } }
-  const host = testJourney('qmt', usualStatus, {}, (ground, bank) => {
-    return new Journey(ground, { ...looks, ...bank, session: {} })
-  })
+  const host = testBareJourney()
   Object.assign(host.phone, { permission: 'granted', ...phone })
   return host
 }

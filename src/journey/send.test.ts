@@ -1,21 +1,12 @@
 import { expect, test } from 'vitest'
 import { mutation, once, text } from '../api/operation'
-import { usualStatus } from '../api/status'
-import { type Arrived, Journey } from './Journey'
-import { type Answers, testJourney } from './testJourney'
+import type { Arrived } from './Journey'
+import { type Answers, testBareJourney } from './testJourney'
 
 const pay = once(mutation('pay', { bill: text }), ({ bill }) => bill)
 
 function open(answers: Answers['pay']) {
-  const looks = { theme: '', analytics: { channel: 'a' }, failure: { title: '', description: '' } }
-  const { journey, operations } = testJourney(
-    'qmt',
-    usualStatus,
-    { pay: answers },
-    (ground, bank) => {
-      return new Journey(ground, { ...looks, ...bank, session: {} })
-    },
-  )
+  const { journey, operations } = testBareJourney({ pay: answers })
   /** Sends a bill, and tells what became of it and how often the bank was asked whether it has it. */
   const send = async (has: Awaited<ReturnType<Arrived<undefined>>>[], bill = 'a') => {
     let asked = 0

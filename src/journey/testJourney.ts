@@ -1,12 +1,13 @@
 import { vi } from 'vitest'
 import type { StatusBlock } from '../api/readReply'
+import { usualStatus } from '../api/status'
 import { type Arguments, HostError } from '../platform/bridge'
 import { Log } from '../platform/log'
 import { hostChannel } from '../platform/platform'
 import { RemoteFiles } from '../platform/RemoteFiles'
 import { testHost } from '../platform/testHost'
 import type { PopupAnswer } from '../ui/Overlay'
-import type { Ground, Journey, JourneySettings } from './Journey'
+import { type Ground, Journey, type JourneySettings } from './Journey'
 
 /** What the bank answers to an operation, or the host's word for why nothing came. */
 type Answer = { code?: number; head?: string; desc?: string; data?: object } | 'offline' | 'timeout'
@@ -81,6 +82,23 @@ export function testJourney<J extends Journey>(
       return { name: displayName ?? name, ...input }
     },
   }
+}
+
+/** A journey without pages and looks, for the tests of what all journeys stand on. */
+export function testBareJourney(
+  answers: Answers = {},
+  settings: Partial<JourneySettings<unknown>> = {},
+) {
+  return testJourney('qmt', usualStatus, answers, (ground, bank) => {
+    return new Journey(ground, {
+      ...bank,
+      session: {},
+      theme: '',
+      analytics: { channel: 'a' },
+      failure: { title: '', description: '' },
+      ...settings,
+    })
+  })
 }
 
 /** Resolves when the work is done, or asks the customer something. No clock of its own runs on into the next test. */

@@ -25,13 +25,14 @@ test('one popup waits for another, and two that say the same are one', async () 
   expect(overlay.covers).toBe(false)
 })
 
-test('a popup that was answered says nothing more while it fades', () => {
+test('a popup that was answered says nothing more while it fades, and takes no other away', () => {
   const overlay = new Overlay()
   void overlay.ask(popup('first'))
   const first = overlay.popup.value
   first?.answer('primary')
   void overlay.ask(popup('second'))
   first?.answer('primary')
+  overlay.skip(first)
   expect(overlay.popup.value?.title).toBe('second')
 })
 

@@ -137,9 +137,9 @@ export class Overlay {
     return answered
   }
 
-  /** Takes the popup away without an answer. Whoever asked never hears of it. */
-  skip() {
-    this.asked.value = this.asked.value.slice(1)
+  /** Takes a popup away without an answer. Whoever asked never hears of it. */
+  skip(popup = this.popup.value) {
+    this.asked.value = this.asked.value.filter((asked) => asked !== popup)
   }
 
   /** Takes away all that is asked, because it's no longer true. */

@@ -32,7 +32,7 @@ export function OverlayView({ overlay, cards }: { overlay: Overlay; cards?: bool
           open={open}
           label={popup.title || popup.description}
           dataKey={popup.keys?.popup}
-          onOutside={open && popup.closable ? () => overlay.skip() : undefined}
+          onOutside={popup.closable ? () => overlay.skip(popup) : undefined}
         >
           <div class={cards ? css.card : css.popup}>
             {popup.title && <h2 data-key={popup.keys?.title}>{keepWords(popup.title)}</h2>}

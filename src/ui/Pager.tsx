@@ -12,12 +12,11 @@ interface PagerProps {
   /** A change of it leads back to `place` from wherever a finger has left the pages. */
   settle?: number
   dataKey?: string
-  indicatorKey?: string
 }
 
 /** Pages side by side that a finger moves, with a dot for each. */
 export function Pager(props: PagerProps) {
-  const { label, pages, place, onTurn, settle, dataKey, indicatorKey } = props
+  const { label, pages, place, onTurn, settle, dataKey } = props
   const ref = useRef<HTMLDivElement>(null)
   const pageAt = (at: number) => ref.current?.children[at] as HTMLElement | undefined
 
@@ -57,7 +56,7 @@ export function Pager(props: PagerProps) {
         {pages}
       </div>
       {pages.length > 1 && (
-        <div class={css.dots} aria-hidden="true" data-key={indicatorKey}>
+        <div class={css.dots} aria-hidden="true">
           {pages.map((_page, at) => (
             <span class={at === place ? css.current : ''} />
           ))}

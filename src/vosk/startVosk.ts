@@ -1,3 +1,4 @@
+import type { Question } from '../api/writeDocument'
 import { layGround, setting } from '../journey/layGround'
 import { Preferences } from '../platform/Preferences'
 import type { Platform } from '../platform/platform'
@@ -41,7 +42,8 @@ export async function startVosk(platform: Platform, session: VoskSession) {
       ? 'platform'
       : { certificate: certificate && `${files}/assets/cert/${certificate}` },
   })
-  const askFirst = await findStoredAnswers(environment)
+  // Developers may let files answer in the place of the bank.
+  const stored = environment !== 'prod' && new Preferences().read('IS_ENABLE_MOCK') === 'true'
   const journey = new VoskJourney(
     ground,
     {
@@ -59,9 +61,9 @@ export async function startVosk(platform: Platform, session: VoskSession) {
         trust,
         timeout: 30_000,
         status: voskStatus,
-        askFirst,
+        askFirst: stored ? answerFromFiles : undefined,
       },
-      addresses: { logos: '', files: askFirst ? '' : settings.DRUMOVAT_BASE_URL },
+      addresses: { logos: '', files: stored ? '' : settings.DRUMOVAT_BASE_URL },
     },
     environment,
   )
@@ -82,8 +84,7 @@ function readLines(text: string) {
   )
 }
 
-/** Developers may let files answer in the place of the bank. */
-async function findStoredAnswers(environment: string) {
-  if (environment === 'prod' || new Preferences().read('IS_ENABLE_MOCK') !== 'true') return
-  return (await import('./mock/answerFromFiles')).answerFromFiles
+/** No customer needs its code, and no start waits for it. */
+async function answerFromFiles(questions: Question[]) {
+  return (await import('./mock/answerFromFiles')).answerFromFiles(questions)
 }

@@ -16,7 +16,7 @@ export interface Choice {
 export type Choices = readonly Choice[] | (() => Promise<readonly Choice[] | undefined>)
 
 /** Fetches a list when it's first wanted, and keeps it. One that couldn't be had is fetched again. */
-export function once<One extends Choice>(fetch: () => Promise<readonly One[]>) {
+export function fetchOnce<One extends Choice>(fetch: () => Promise<readonly One[]>) {
   let list: Promise<readonly One[]> | undefined
   return async () => {
     list ??= fetch()

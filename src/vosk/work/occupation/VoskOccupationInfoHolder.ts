@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals'
 import type { Form } from '../../../ui/form/Form'
-import { once } from '../../../ui/form/options'
+import { fetchOnce } from '../../../ui/form/options'
 import { SuggestHolder } from '../../../ui/form/SuggestHolder'
 import { typings } from '../../../ui/form/typings'
 import { VoskAddressPage } from '../../address/VoskAddressPage'
@@ -42,10 +42,10 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
   /** Nothing until the bank has answered. */
   readonly worker = signal<Worker | undefined>(undefined)
   private readonly jobs = {
-    SA: once(() => this.heard(findJobs(this.journey, 'SA'))),
-    SE: once(() => this.heard(findJobs(this.journey, 'SE'))),
+    SA: fetchOnce(() => this.heard(findJobs(this.journey, 'SA'))),
+    SE: fetchOnce(() => this.heard(findJobs(this.journey, 'SE'))),
   }
-  private readonly companies = once(() => this.heard(findCompanies(this.journey)))
+  private readonly companies = fetchOnce(() => this.heard(findCompanies(this.journey)))
 
   override start() {
     this.track('VOSK_4_1_occ_info')
