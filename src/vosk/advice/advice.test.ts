@@ -185,6 +185,32 @@ test('a co-borrower’s figure that nobody is asked for stays as the bank has it
   ])
 })
 
+test('incomes that were typed and not saved are there again', async () => {
+  const adviceInfo = [
+    { borrowerType: 'M', selectedOccupationGroup: 'SA', selectedIncome: '30,000' },
+    { borrowerType: 'C', selectedOccupationGroup: 'SA', selectedIncome: '20,000', sortSequence: 1 },
+    { borrowerType: 'C', selectedOccupationGroup: 'SA', selectedIncome: '10,000', sortSequence: 2 },
+  ]
+  const { journey } = testVosk({ inquiryPreautoAdviceIncreaseIncome: [{ data: { adviceInfo } }] })
+  const open = async () => {
+    const holder = new VoskPreautoAdviceOptionsIncreaseIncomeHolder(journey, { done: vi.fn() })
+    await holder.start()
+    const { own, others = [] } = holder.data.value ?? {}
+    const fields = [own, ...others.map(({ income }) => income)].map((one) => one?.form.fields)
+    return { holder, fields, shown: fields.map((one) => one?.monthly.value) }
+  }
+  const { fields } = await open()
+  if (fields[0] && fields[2]) {
+    fields[0].monthly.value = '45000.00'
+    fields[2].monthly.value = '15000.00'
+  }
+  const { holder, shown } = await open()
+  expect(shown).toEqual(['45000.00', '20000.00', '15000.00'])
+  await holder.save()
+  // From then on the bank knows.
+  expect((await open()).shown).toEqual(['30000.00', '20000.00', '10000.00'])
+})
+
 test.each([
   [{ offers: { defaultCreditLimit: '0' }, duration: '30' }],
   [{ offers: { defaultCreditLimit: '1800000' } }],
