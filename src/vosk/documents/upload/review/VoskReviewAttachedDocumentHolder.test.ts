@@ -151,6 +151,30 @@ test('after a change on a broken line the customer sees what the bank has before
   expect(submissions()).toHaveLength(1)
 })
 
+test('who has taken away a document that is needed is led back to it before they hand all in', async () => {
+  const group = (documentId?: string) => {
+    const needed = { ...document('2'), mandatoryFlag: '1' }
+    const uploads = documentId && [{ ...upload('2', '1'), uploadList: [{ documentId }] }]
+    // Nobody was asked for the other one.
+    const other = { groupCode: 'DOCUMENT_INCOME', documentsList: [needed] }
+    const documents = [{ groupCode: 'DOCUMENT_PERSONAL', documentsList: [needed], uploads }, other]
+    return { data: { documents } }
+  }
+  const { holder, submit, submissions, journey, page } = await open({
+    inquiryUploadDocument: [group('F1'), group(), group('F2')],
+  })
+  void journey.navigator.push(() => null, {})
+  const editing = holder.edit('DOCUMENT_PERSONAL')
+  page().done()
+  await editing
+  const led = holder.submit()
+  await expect.poll(page).toMatchObject({ groupCode: 'DOCUMENT_PERSONAL', reviewed: true })
+  page().done()
+  await led
+  await submit()
+  expect(submissions()).toHaveLength(1)
+})
+
 test('without any data there is nothing to hand in', async () => {
   const { journey, press } = testVosk({ inquiryUploadDocument: [{}] })
   const done = vi.fn()
