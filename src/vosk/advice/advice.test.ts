@@ -222,6 +222,36 @@ test.each([
   await expect.poll(() => done.mock.calls).toHaveLength(1)
 })
 
+test('a smaller amount that was chosen is there again, as far as the bank still lends it', async () => {
+  const limit = (maximumCreditLimit: string) => {
+    const offers = {
+      minimumCreditLimit: '500000',
+      maximumCreditLimit,
+      defaultCreditLimit: '1800000',
+    }
+    return { data: { offers, duration: '30' } }
+  }
+  const { journey, page } = testVosk({
+    inquiryPreautoDecreaseAmount: [limit('2000000'), limit('2000000'), limit('1500000')],
+  })
+  void journey.navigator.push(() => null, {})
+  const open = async () => {
+    const holder = new VoskPreautoAdviceDecreaseAmountHolder(journey, { done: vi.fn() })
+    await holder.start()
+    const { amount } = holder.data.value?.form.fields ?? {}
+    return { holder, amount }
+  }
+  const first = await open()
+  if (first.amount) first.amount.value = 1_600_000
+  const { holder, amount } = await open()
+  expect(amount?.value).toBe(1_600_000)
+  const saved = holder.next()
+  expect(page()).toMatchObject({ amount: 1_600_000 })
+  page().done(true)
+  await saved
+  expect((await open()).amount?.value).toBe(1_500_000)
+})
+
 test.each([
   ['PRE AUTO', 'APPROVE', '', ['VOSK_9_pre_auto_result_page']],
   ['APPROVAL RESULT', 'APPROVE', 'VoskLoanStatusTrackingPage', []],
