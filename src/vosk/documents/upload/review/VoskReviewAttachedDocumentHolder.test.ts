@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { type Answers, doneOrAsked } from '../../../../journey/testJourney'
 import { testVosk } from '../../../testVosk'
 import type { GroupCode } from '../documents'
+import { inquiryDocumentsSubmitted } from '../operations'
 import { VoskReviewAttachedDocumentHolder } from './VoskReviewAttachedDocumentHolder'
 
 const document = (documentCode: string, type = 'M', refNo = '1', ownerName = '') => ({
@@ -97,6 +98,18 @@ test.each([
   expect(submissions()[0]).toContain(`productType: "NEW_HOME", fileType: "${fileType}"`)
   expect(sent('http').at(-1)?.headers).toMatchObject({ 'Api-Auth': 'token 1' })
   expect(page().name).toBe('VoskDocumentsSubmittedPage')
+})
+
+test('who has left before their login came goes on with its token, and submits nothing', async () => {
+  const { holder, journey, sent, call, submissions } = await open()
+  void holder.submit()
+  await expect.poll(() => sent('pelliqaLoginEvent')).toHaveLength(1)
+  holder.end()
+  call('vosk', 'loginStatusEvent', { loginStatus: true, apiAuth: 'new token' })
+  await new Promise((resolve) => setTimeout(resolve))
+  await journey.api.call(inquiryDocumentsSubmitted, { applicationId: 'A1', leadsAppId: 'L1' })
+  expect(sent('http').at(-1)?.headers).toMatchObject({ 'Api-Auth': 'new token' })
+  expect(submissions()).toEqual([])
 })
 
 const submitted = (submittedDatetime?: string) => ({ data: { submittedDatetime } })

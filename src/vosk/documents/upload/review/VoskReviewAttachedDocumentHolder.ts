@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals'
+import { logIn } from '../../../../journey/logIn'
 import { PageHolder } from '../../../../journey/PageHolder'
-import { requestLogin } from '../../../../platform/requestLogin'
 import {
   VoskDocumentsSubmittedPage,
   VoskUploadDocumentListPage,
@@ -108,11 +108,8 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     if (this.stale) return this.load()
     if (this.incomplete) return this.edit(this.incomplete)
     this.note('VOSK_10_6_1_Doc_Upload_Review_Next')
-    const { api, platform, host, log, application } = this.journey
-    const { leadsAppId, productType } = application
-    const token = await this.during(() => requestLogin(platform, host, log))
-    if (!token) return
-    api.renewToken(token)
+    const { leadsAppId, productType } = this.journey.application
+    if (!(await this.during(() => logIn(this.journey)))) return
     const fileType = this.input.followUp ? '4' : '3'
     const args = { leadsAppId, productType, fileType }
     this.earlier ??= await this.during(() => this.latest())
