@@ -1,8 +1,8 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
 import type { Outcome } from '../../journey/Journey'
+import { logIn } from '../../journey/logIn'
 import { PageHolder } from '../../journey/PageHolder'
-import { requestLogin } from '../../platform/requestLogin'
 import { findSent, isOver, untold } from '../../statement/standing'
 import { requestNewTessavo } from '../../statement/status/requestNewTessavo'
 import { Poller } from '../../ui/Poller'
@@ -63,7 +63,6 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
 
   /** Sends the request, waits until the customer's identity is known, and has them log in once more. */
   async confirm() {
-    const { api, platform, host, log, navigator } = this.journey
     this.track('common_qmt_identify_verification_pg', { key: 'ok' })
 
     const pace = this.pace ?? (await this.submit())
@@ -83,9 +82,7 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
       return this.openLanding()
     }
 
-    const token = await this.during(() => requestLogin(platform, host, log))
-    if (!token) return this.start()
-    api.renewToken(token)
+    if (!(await this.during(() => logIn(this.journey)))) return this.start()
 
     const reported = await this.send(tessavoSubmitResponse, this.request)
     if (reported.is !== 'done') {
@@ -93,7 +90,7 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
       return this.openLanding()
     }
     const { requestId, entryPoint: source, channelId } = this.input
-    void navigator.reset(QmtRequestStatusPage, { requestId, source, channelId })
+    void this.journey.navigator.reset(QmtRequestStatusPage, { requestId, source, channelId })
   }
 
   /** Resolves with nothing when the customer goes on elsewhere. */

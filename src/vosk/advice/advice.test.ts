@@ -185,6 +185,32 @@ test('a co-borrower’s figure that nobody is asked for stays as the bank has it
   ])
 })
 
+test('incomes that were typed and not saved are there again', async () => {
+  const adviceInfo = [
+    { borrowerType: 'M', selectedOccupationGroup: 'SA', selectedIncome: '30,000' },
+    { borrowerType: 'C', selectedOccupationGroup: 'SA', selectedIncome: '20,000', sortSequence: 1 },
+    { borrowerType: 'C', selectedOccupationGroup: 'SA', selectedIncome: '10,000', sortSequence: 2 },
+  ]
+  const { journey } = testVosk({ inquiryPreautoAdviceIncreaseIncome: [{ data: { adviceInfo } }] })
+  const open = async () => {
+    const holder = new VoskPreautoAdviceOptionsIncreaseIncomeHolder(journey, { done: vi.fn() })
+    await holder.start()
+    const { own, others = [] } = holder.data.value ?? {}
+    const fields = [own, ...others.map(({ income }) => income)].map((one) => one?.form.fields)
+    return { holder, fields, shown: fields.map((one) => one?.monthly.value) }
+  }
+  const { fields } = await open()
+  if (fields[0] && fields[2]) {
+    fields[0].monthly.value = '45000.00'
+    fields[2].monthly.value = '15000.00'
+  }
+  const { holder, shown } = await open()
+  expect(shown).toEqual(['45000.00', '20000.00', '15000.00'])
+  await holder.save()
+  // From then on the bank knows.
+  expect((await open()).shown).toEqual(['30000.00', '20000.00', '10000.00'])
+})
+
 test.each([
   [{ offers: { defaultCreditLimit: '0' }, duration: '30' }],
   [{ offers: { defaultCreditLimit: '1800000' } }],
@@ -194,6 +220,36 @@ test.each([
   void new VoskPreautoAdviceDecreaseAmountHolder(journey, { done }).start()
   await press()
   await expect.poll(() => done.mock.calls).toHaveLength(1)
+})
+
+test('a smaller amount that was chosen is there again, as far as the bank still lends it', async () => {
+  const limit = (maximumCreditLimit: string) => {
+    const offers = {
+      minimumCreditLimit: '500000',
+      maximumCreditLimit,
+      defaultCreditLimit: '1800000',
+    }
+    return { data: { offers, duration: '30' } }
+  }
+  const { journey, page } = testVosk({
+    inquiryPreautoDecreaseAmount: [limit('2000000'), limit('2000000'), limit('1500000')],
+  })
+  void journey.navigator.push(() => null, {})
+  const open = async () => {
+    const holder = new VoskPreautoAdviceDecreaseAmountHolder(journey, { done: vi.fn() })
+    await holder.start()
+    const { amount } = holder.data.value?.form.fields ?? {}
+    return { holder, amount }
+  }
+  const first = await open()
+  if (first.amount) first.amount.value = 1_600_000
+  const { holder, amount } = await open()
+  expect(amount?.value).toBe(1_600_000)
+  const saved = holder.next()
+  expect(page()).toMatchObject({ amount: 1_600_000 })
+  page().done(true)
+  await saved
+  expect((await open()).amount?.value).toBe(1_500_000)
 })
 
 test.each([

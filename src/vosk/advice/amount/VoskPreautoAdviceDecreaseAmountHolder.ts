@@ -1,18 +1,20 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import { Form } from '../../../ui/form/Form'
 import { byOrder } from '../../parts/byOrder'
 import { dialogKeys } from '../../parts/dialogKeys'
+import { limitsOf } from '../../parts/loan/details'
 import { AdviceHolder } from '../AdviceHolder'
 import { inquiryPreautoDecreaseAmount } from './operations'
 import { VoskPreautoAdviceDecreaseAmountDetailPage } from './VoskPreautoAdviceDecreaseAmountDetailPage'
 
 const popupKeys = dialogKeys('VOSKPreautoDecreaseAmount.singleActionDialog')
 
+type Data = DataOf<typeof inquiryPreautoDecreaseAmount.data>
+
 /** A smaller loan is possible. The customer says how small. */
 export class VoskPreautoAdviceDecreaseAmountHolder extends AdviceHolder {
-  readonly data = signal<DataOf<typeof inquiryPreautoDecreaseAmount.data> | undefined>(undefined)
-  /** Begins with what the bank proposes. */
-  readonly amount = signal(0)
+  readonly data = signal<(Data & { form: Form<{ amount: number }> }) | undefined>(undefined)
 
   override async start() {
     const reply = await this.ask(inquiryPreautoDecreaseAmount, this.application)
@@ -22,8 +24,23 @@ export class VoskPreautoAdviceDecreaseAmountHolder extends AdviceHolder {
       await this.fail(reply.ok ? {} : reply, popupKeys)
       return this.input.done()
     }
-    this.amount.value = amount
-    this.data.value = reply.data
+    const { min, max } = limitsOf(reply.data.offers)
+    // It begins with what the bank proposes.
+    const form = this.journey.resume(
+      'smaller loan',
+      new Form(
+        { amount },
+        {
+          amount: {
+            untold: true,
+            // The bank may lend more or less by now.
+            tidy: (amount) => Math.min(max || amount, Math.max(min, amount)),
+          },
+        },
+      ),
+    )
+    form.fields.amount.leave()
+    this.data.value = { ...reply.data, form }
   }
 
   label(code: string) {
@@ -33,13 +50,17 @@ export class VoskPreautoAdviceDecreaseAmountHolder extends AdviceHolder {
   }
 
   async next() {
+    const { form, duration } = this.data.value ?? {}
+    if (!form) return
     this.report('VOSK_9_2_3_1_pre_advice_decs_limit_next')
     const saved = await this.heard(
       this.journey.navigator.push(VoskPreautoAdviceDecreaseAmountDetailPage, {
-        amount: this.amount.value,
-        duration: Number(this.data.value?.duration),
+        amount: form.values.amount,
+        duration: Number(duration),
       }),
     )
-    if (saved) this.input.done()
+    if (!saved) return
+    form.settle()
+    this.input.done()
   }
 }

@@ -44,7 +44,7 @@ export function VoskPreautoAdviceDecreaseAmountPage(input: { done(): void }) {
           <Heading text={holder.label('AMOUNT_SECTION')} dataKey={key('requestLoanLimitTitle')} />
           <Fields>
             <SliderField
-              field={holder.amount}
+              field={data.form.fields.amount}
               {...limitsOf(data.offers)}
               label="วงเงินที่ต้องการ"
               dataKey={key('sliderKey')}

@@ -47,8 +47,14 @@ export class VoskPreautoAdviceOptionsIncreaseIncomeHolder extends AdviceHolder {
       adviceInfo.filter(({ borrowerType }) => borrowerType === 'C'),
       ({ sortSequence }) => sortSequence,
     ).map((earner) => ({ earner, income: incomeOf(earner, 'other') }))
+    const own = incomeOf(main ?? {}, 'own')
+    this.journey.resume('income', own.form)
+    for (const { earner, income } of others) {
+      const { coborrowerId, sortSequence } = earner
+      this.journey.resume(`income ${coborrowerId} ${sortSequence}`, income.form)
+    }
     this.report('VOSK_9_2_2_pre_auto_advice_add_income', { occupation_group: group })
-    this.data.value = { ...reply.data, own: incomeOf(main ?? {}, 'own'), group, others }
+    this.data.value = { ...reply.data, own, group, others }
   }
 
   /** The bank tells some of its words apart by their order alone. */
@@ -100,6 +106,7 @@ export class VoskPreautoAdviceOptionsIncreaseIncomeHolder extends AdviceHolder {
       })),
     })
     if (!reply.ok) return this.fail(reply, popupKeys)
+    for (const { form } of [own, ...others.map(({ income }) => income)]) form.settle()
     this.input.done()
   }
 }

@@ -51,6 +51,20 @@ test.each<[string, Answers[string][number], string, string?]>([
   },
 )
 
+test('another day isn’t confirmed when the bank may have booked the first one', async () => {
+  const { holder, press, journey, operations } = await open(undefined, {
+    postAppraisalSchedule: ['timeout'],
+    inquiryUploadDocumentList: [known('0'), known('1')],
+  })
+  const booked = holder.book()
+  await press()
+  await booked
+  holder.form.fields.day.value = '2027-01-05'
+  void holder.book()
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('ยังไม่ทราบผลการส่งข้อมูล')
+  expect(operations().filter((name) => name === 'postAppraisalSchedule')).toHaveLength(1)
+})
+
 test.each([
   ['name', 'สมชาย ๕'],
   ['name', '  '],
@@ -68,4 +82,10 @@ test('a day can be chosen though the bank knows of no holidays', async () => {
   const { holder, page } = await open()
   void holder.chooseDay()
   await expect.poll(() => page().name).toBe('DatePicker')
+})
+
+test('who goes back before they book finds what they have typed', async () => {
+  const { journey } = await open()
+  const again = new VoskAppraisalScheduleHolder(journey, { done: vi.fn() })
+  expect(again.form.values).toMatchObject({ day: '2027-01-04', phone: '0812345678' })
 })

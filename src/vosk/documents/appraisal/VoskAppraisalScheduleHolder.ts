@@ -3,7 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { thaiDate } from '../../../text/thaiDate'
 import { DatePicker } from '../../../ui/form/DatePicker'
-import { Form } from '../../../ui/form/Form'
+import { Form, isSame } from '../../../ui/form/Form'
 import { doubtSubmission } from '../../doubtSubmission'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { required } from '../../parts/required'
@@ -29,18 +29,24 @@ export interface ScheduleInput {
 /** Books the bank's visit to the home. */
 export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, ScheduleInput> {
   readonly schedule = signal<DataOf<typeof inquiryAppraisalSchedule.data> | undefined>(undefined)
-  readonly form = new Form(
-    { day: '', name: '', phone: '' },
-    {
-      day: { required },
-      name: {
-        required,
-        rules: [(name) => !/^[a-zA-Zก-ูเ-์\- ]+$/.test(name) && 'กรุณาใส่ชื่อเป็นตัวอักษรเท่านั้น'],
+  readonly form = this.journey.resume(
+    'appraisal',
+    new Form(
+      { day: '', name: '', phone: '' },
+      {
+        day: { required },
+        name: {
+          required,
+          rules: [(name) => !/^[a-zA-Zก-ูเ-์\- ]+$/.test(name) && 'กรุณาใส่ชื่อเป็นตัวอักษรเท่านั้น'],
+        },
+        phone: { required, rules: [wrongPhone] },
       },
-      phone: { required, rules: [wrongPhone] },
-    },
-    { strict: true },
+      { strict: true },
+    ),
   )
+
+  /** The appointment that the bank may have though no answer came. */
+  private doubtful?: object
 
   override async start() {
     this.track('VOSK_10_2_Doc_Upload_Appraisal_Appoint')
@@ -85,7 +91,8 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
   async book() {
     if (!this.form.check()) return
     this.track('VOSK_10_2_1_Doc_Up_Apprais_Appoint_Next')
-    const { day, name, phone } = this.form.values
+    const { values } = this.form
+    const { day, name, phone } = values
     const { application, navigator } = this.journey
     const outcome = await this.send(
       postAppraisalSchedule,
@@ -96,10 +103,16 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
         contactName: name,
         contactPhoneNumber: phone,
       },
-      () => this.isBooked(),
+      async () => {
+        this.doubtful ??= values
+        const booked = await this.isBooked()
+        // Which of two the bank has, only the status tells.
+        return booked && !isSame(this.doubtful, values) ? undefined : booked
+      },
     )
     if (outcome.is === 'unknown') return doubtSubmission(this.journey, popupKeys)
     if (outcome.is === 'refused') return this.fail(outcome, popupKeys)
+    this.form.settle()
     const dayBefore = new Date(Date.parse(day) - 86_400_000).toISOString().slice(0, 10)
     void navigator.replace(VoskAppraisalScheduleSubmittedPage, {
       dueDate: thaiDate(dayBefore, 'dd MMM yyyy') ?? '',

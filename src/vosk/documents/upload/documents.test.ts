@@ -11,7 +11,7 @@ function missing(documents: Document[], ...having: string[]) {
     return { documentCode, refNo, uploadList: [{ documentId: 'F', fileName: 'a.jpg' }] }
   })
   const group = { groupCode: 'G', documentsList: documents, uploads } as never
-  return missingOf(group, documents).map(({ documentCode, refNo }) => `${documentCode} ${refNo}`)
+  return missingOf(group, true).map(({ documentCode, refNo }) => `${documentCode} ${refNo}`)
 }
 
 test('the customer goes on once every document that is needed has a file', () => {

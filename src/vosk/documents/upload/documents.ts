@@ -51,8 +51,14 @@ export function newFilesOf({ document, wanted }: Request, now: Wanted | undefine
 /** Any of these proves the same. */
 const alike = ['3101', '3102', '3103']
 
+/** What the customer sends of a group. A co-borrower sends for nobody else. */
+export function sectionsToSend({ documentsList = [] }: Group, isCoBorrower: boolean) {
+  return isCoBorrower ? sectionsByTitle(documentsList) : sectionsByPerson(documentsList, 'MO')
+}
+
 /** The documents that keep the customer from going on. */
-export function missingOf(group: Group, documents: Document[]) {
+export function missingOf(group: Group, isCoBorrower: boolean) {
+  const documents = sectionsToSend(group, isCoBorrower).flatMap((section) => section.documents)
   const without = documents.filter((document) => !filesOf(group, document).length)
   const isAlike = ({ documentCode }: Document) => alike.includes(documentCode ?? '')
   const none = documents.filter(isAlike).every((document) => without.includes(document))
@@ -87,7 +93,6 @@ export function sectionsByPerson<Item extends Partial<Document>>(
   return sections(people, ({ type = '', ownerName }) => (named.includes(type) && ownerName) || '')
 }
 
-/** A co-borrower sends for nobody else. */
 export function sectionsByTitle<Item extends Partial<Document>>(documents: Item[]) {
   return sections(
     byOrder(documents, ({ sortSequence }) => sortSequence),

@@ -1,5 +1,5 @@
 import { DocumentHolder } from '../../../../document/DocumentHolder'
-import { requestLogin } from '../../../../platform/requestLogin'
+import { logIn } from '../../../../journey/logIn'
 import { findSent } from '../../../../statement/standing'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneTessavoRequestStatusPage } from '../../../doors'
@@ -56,11 +56,9 @@ export class CorvaneTessavoTermsHolder extends DocumentHolder<CorvaneJourney, Te
 
   /** The customer logs in once more, and the request goes out with the new token. */
   private async request() {
-    const { api, platform, host, log, navigator, tilesVersion } = this.journey
+    const { api, navigator, tilesVersion } = this.journey
     const { requestId, productId, flow } = this.input
-    const token = await this.during(() => requestLogin(platform, host, log))
-    if (!token) return
-    api.renewToken(token)
+    if (!(await this.during(() => logIn(this.journey)))) return
     const outcome = await this.send(
       submitTessavoRequest,
       { requestId, ndidTcAcceptFlag: true },

@@ -16,8 +16,7 @@ import {
   newFilesOf,
   nextAfter,
   type Request,
-  sectionsByPerson,
-  sectionsByTitle,
+  sectionsToSend,
   type Wanted,
 } from '../documents'
 import { IntakeHolder } from '../intake/IntakeHolder'
@@ -58,8 +57,11 @@ const events = {
 export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
   protected readonly popupKeys = dialogKeys('VOSKUploadDocPageKey.singleActionDialog')
   readonly wanted = signal<Wanted | undefined>(undefined)
-  /** Counts how often the customer wanted to go on too early. From then on they read what is missing. */
-  readonly refusals = signal(0)
+  /**
+   * Counts how often the customer wanted to go on too early. From then on they read what is missing; who was about to
+   * hand all in reads it at once.
+   */
+  readonly refusals = signal(this.input.reviewed ? 1 : 0)
   /** The bank may have more, or less, than the page shows. */
   private stale = true
 
@@ -96,18 +98,12 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     return this.wanted.value?.documents ?? []
   }
 
-  sectionsOf({ documentsList }: Group) {
-    const documents = documentsList ?? []
-    return this.journey.isCoBorrower
-      ? sectionsByTitle(documents)
-      : sectionsByPerson(documents, 'MO')
+  sectionsOf(group: Group) {
+    return sectionsToSend(group, this.journey.isCoBorrower)
   }
 
   missingOf(group: Group) {
-    return missingOf(
-      group,
-      this.sectionsOf(group).flatMap(({ documents }) => documents),
-    )
+    return missingOf(group, this.journey.isCoBorrower)
   }
 
   async add(document: Document): Promise<unknown> {

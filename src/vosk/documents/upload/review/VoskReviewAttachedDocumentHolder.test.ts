@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { type Answers, doneOrAsked } from '../../../../journey/testJourney'
 import { testVosk } from '../../../testVosk'
 import type { GroupCode } from '../documents'
+import { inquiryDocumentsSubmitted } from '../operations'
 import { VoskReviewAttachedDocumentHolder } from './VoskReviewAttachedDocumentHolder'
 
 const document = (documentCode: string, type = 'M', refNo = '1', ownerName = '') => ({
@@ -99,6 +100,18 @@ test.each([
   expect(page().name).toBe('VoskDocumentsSubmittedPage')
 })
 
+test('who has left before their login came goes on with its token, and submits nothing', async () => {
+  const { holder, journey, sent, call, submissions } = await open()
+  void holder.submit()
+  await expect.poll(() => sent('pelliqaLoginEvent')).toHaveLength(1)
+  holder.end()
+  call('vosk', 'loginStatusEvent', { loginStatus: true, apiAuth: 'new token' })
+  await new Promise((resolve) => setTimeout(resolve))
+  await journey.api.call(inquiryDocumentsSubmitted, { applicationId: 'A1', leadsAppId: 'L1' })
+  expect(sent('http').at(-1)?.headers).toMatchObject({ 'Api-Auth': 'new token' })
+  expect(submissions()).toEqual([])
+})
+
 const submitted = (submittedDatetime?: string) => ({ data: { submittedDatetime } })
 const [first, further] = [submitted('2026-12-30 09:41'), submitted('2026-12-31 09:41')]
 
@@ -147,6 +160,30 @@ test('after a change on a broken line the customer sees what the bank has before
   await editing
   await holder.submit()
   expect(operations()).toEqual(Array(3).fill('inquiryUploadDocument'))
+  await submit()
+  expect(submissions()).toHaveLength(1)
+})
+
+test('who has taken away a document that is needed is led back to it before they hand all in', async () => {
+  const group = (documentId?: string) => {
+    const needed = { ...document('2'), mandatoryFlag: '1' }
+    const uploads = documentId && [{ ...upload('2', '1'), uploadList: [{ documentId }] }]
+    // Nobody was asked for the other one.
+    const other = { groupCode: 'DOCUMENT_INCOME', documentsList: [needed] }
+    const documents = [{ groupCode: 'DOCUMENT_PERSONAL', documentsList: [needed], uploads }, other]
+    return { data: { documents } }
+  }
+  const { holder, submit, submissions, journey, page } = await open({
+    inquiryUploadDocument: [group('F1'), group(), group('F2')],
+  })
+  void journey.navigator.push(() => null, {})
+  const editing = holder.edit('DOCUMENT_PERSONAL')
+  page().done()
+  await editing
+  const led = holder.submit()
+  await expect.poll(page).toMatchObject({ groupCode: 'DOCUMENT_PERSONAL', reviewed: true })
+  page().done()
+  await led
   await submit()
   expect(submissions()).toHaveLength(1)
 })

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals'
+import { logIn } from '../../../../journey/logIn'
 import { PageHolder } from '../../../../journey/PageHolder'
-import { requestLogin } from '../../../../platform/requestLogin'
 import {
   VoskDocumentsSubmittedPage,
   VoskUploadDocumentListPage,
@@ -14,6 +14,7 @@ import {
   type Group,
   type GroupCode,
   groupCodes,
+  missingOf,
   sectionsByPerson,
   sectionsByTitle,
   uploadOf,
@@ -32,6 +33,8 @@ const popupKeys = dialogTextKeys('reviewAttachedDoc.errorDialog')
 /** Shows what the bank is about to get, and hands it in. */
 export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, ReviewInput> {
   readonly wanted = signal<Wanted | undefined>(undefined)
+  /** What the bank had when the customer came here. */
+  private first?: Wanted
   /** The bank may have more, or less, than the page shows. */
   private stale = true
   /** When the bank got others before these, by its own clock: a phone's may be wrong. At first there were none. */
@@ -52,6 +55,7 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     })
     if (reply.ok && reply.data) {
       this.wanted.value = reply.data
+      this.first ??= reply.data
       this.stale = false
       return
     }
@@ -90,15 +94,22 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     await this.load()
   }
 
+  /** A group from which the customer has taken what is needed. What was never asked of them isn't missed. */
+  private get incomplete() {
+    const missing = (code: GroupCode, wanted?: Wanted) =>
+      wanted?.documents
+        ?.filter(({ groupCode }) => groupCode === code)
+        .flatMap((group) => missingOf(group, this.journey.isCoBorrower)).length ?? 0
+    return groupCodes.find((code) => missing(code, this.wanted.value) > missing(code, this.first))
+  }
+
   async submit() {
     // Nobody hands in what they haven't seen.
     if (this.stale) return this.load()
+    if (this.incomplete) return this.edit(this.incomplete)
     this.note('VOSK_10_6_1_Doc_Upload_Review_Next')
-    const { api, platform, host, log, application } = this.journey
-    const { leadsAppId, productType } = application
-    const token = await this.during(() => requestLogin(platform, host, log))
-    if (!token) return
-    api.renewToken(token)
+    const { leadsAppId, productType } = this.journey.application
+    if (!(await this.during(() => logIn(this.journey)))) return
     const fileType = this.input.followUp ? '4' : '3'
     const args = { leadsAppId, productType, fileType }
     this.earlier ??= await this.during(() => this.latest())
