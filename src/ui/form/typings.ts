@@ -18,7 +18,11 @@ export interface Typing {
 /** "30000" as "30000.00". */
 export const withSatang = (amount: string) => amount && Number(amount).toFixed(2)
 
-const digits = (typed: string) => typed.replace(/\D/g, '')
+/** "๑๒" as "12". */
+const common = (typed: string) =>
+  typed.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - '๐'.charCodeAt(0)))
+
+const digits = (typed: string) => common(typed).replace(/\D/g, '')
 const without = (signs: RegExp) => (typed: string) => typed.replace(signs, '')
 
 /** "021234567" as "02-123-4567", with so many digits before the first hyphen. */
@@ -64,7 +68,7 @@ export const typings = {
   /** Baht, and satang where there are some; as many digits as a number holds exactly. */
   amount: {
     keyboard: 'decimal',
-    read: (typed) => /^0*(\d+\.?\d{0,2})/.exec(typed.replace(/[^\d.]/g, ''))?.[1] ?? '',
+    read: (typed) => /^0*(\d+\.?\d{0,2})/.exec(common(typed).replace(/[^\d.]/g, ''))?.[1] ?? '',
     show: (value) => value.replace(/^\d+/, groupDigits),
     most: 15,
   },
