@@ -39,6 +39,7 @@ test.each<[keyof typeof typings, string, string, string, string]>([
   ['date', '2902', '29/0|', '290', '29/0|'],
   ['date', '29022567', '29/02/25678|', '29022567', '29/02/2567|'],
   ['text', 'a ', 'a  |b', 'a b', 'a |b'],
+  ['text', '', 'ฟ้า\u200Bใส|', 'ฟ้าใส', 'ฟ้าใส|'],
 ])('%s: %s becomes %s', (kind, before, typed, value, shown) => {
   const result = retype(typings[kind], before, typed.replace('|', ''), typed.indexOf('|'))
   expect(result.value).toBe(value)
