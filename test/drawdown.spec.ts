@@ -13,8 +13,11 @@ test('a borrower uses coins, another due day and another account', async ({ host
   await host.expectAccessible()
 
   await expect(host.key(next)).toBeDisabled()
+  const wrong = host.key('loan_drawdown.text_field.error_input_amount')
+  await host.key(amount).pressSequentially('0')
+  await expect(wrong).toContainText('200')
   await host.key(amount).pressSequentially('50000')
-  await expect(host.key('loan_drawdown.text_field.error_input_amount')).toContainText('37,499')
+  await expect(wrong).toContainText('37,499')
   await host.key(amount).press('Enter')
   await expect(host.key(amount)).toHaveValue('37,499')
   await host.key(amount).fill('5000')

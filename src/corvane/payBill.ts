@@ -20,9 +20,9 @@ export const getLoanRepaymentData = query(
 
 /**
  * Fetches what a payment needs and hands it to the host, which takes the customer through it. When that fails,
- * the customer reads why and goes back to where the page came from. `repaymentSource` is set for a payment
- * that no page of lending began. Resolves with whether the host has it; what is owed is told anew once the
- * customer is back.
+ * the customer reads why; after a lost answer they can try again, and after a refusal they go back to where the page
+ * came from. `repaymentSource` is set for a payment that no page of lending began. Resolves with whether the page that
+ * asked is still there; what is owed is told anew once the customer is back.
  */
 export async function payBill(
   journey: CorvaneJourney,
@@ -33,10 +33,12 @@ export async function payBill(
   const reply = await overlay.patiently(
     api.call(getLoanRepaymentData, { prodPackageId, tilesVersion }),
   )
-  if (!reply || journey.ended) return false
+  if (journey.ended) return false
+  if (!reply) return true
   if (!reply.ok) {
     await journey.explain(reply, 'loan_limit.button.error_dialog_button_title')
-    if (!repaymentSource) navigator.close()
+    if (reply.failed || repaymentSource) return true
+    navigator.close()
     return false
   }
   const { paymentFullAmount, paymentPaidOff, ...bill } = reply.data

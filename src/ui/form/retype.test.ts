@@ -14,6 +14,7 @@ test.each<[keyof typeof typings, string, string, string, string]>([
   ['amount', '', '.|', '', '|'],
   ['amount', '0', '05|', '5', '5|'],
   ['amount', '999999999999999', '9|999,999,999,999,999', '999999999999999', '|999,999,999,999,999'],
+  ['amount', '', '๒๕,๐๐๐.๕๐|', '25000.50', '25,000.50|'],
   ['satang', '', '5|', '0.05', '0.05|'],
   ['satang', '0.05', '0.050|', '0.50', '0.50|'],
   ['satang', '0.05', '0.0|', '', '|'],
@@ -21,6 +22,9 @@ test.each<[keyof typeof typings, string, string, string, string]>([
   ['satang', '1234.50', '1,9|234.50', '19234.50', '19,|234.50'],
   ['satang', '99999999.99', '99,999,999.991|', '99999999.99', '99,999,999.99|'],
   ['phone', '021234567', '02-123-45678|', '0212345678', '021-234-5678|'],
+  ['phone', '', '๐๒-๑๒๓-๔๕๖๗|', '021234567', '02-123-4567|'],
+  ['workPhone', '', '+66 (0)2 123 4567|', '021234567', '02-123-4567|'],
+  ['mobile', '', '+66812345678|', '0812345678', '081- 234-5678|'],
   ['phone', '', '021|', '021', '02-1|'],
   // What is pasted isn't cut, and what was too long before may become shorter.
   ['mobile', '081', '081-234-56789|', '081', '081|'],
@@ -37,6 +41,7 @@ test.each<[keyof typeof typings, string, string, string, string]>([
   ['date', '2902', '29/0|', '290', '29/0|'],
   ['date', '29022567', '29/02/25678|', '29022567', '29/02/2567|'],
   ['text', 'a ', 'a  |b', 'a b', 'a |b'],
+  ['text', '', 'ฟ้า\u200Bใส|', 'ฟ้าใส', 'ฟ้าใส|'],
 ])('%s: %s becomes %s', (kind, before, typed, value, shown) => {
   const result = retype(typings[kind], before, typed.replace('|', ''), typed.indexOf('|'))
   expect(result.value).toBe(value)

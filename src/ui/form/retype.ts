@@ -2,12 +2,16 @@ import type { Typing } from './typings'
 
 const same = (text: string) => text
 
+/** Thai that was copied often has signs between its words that nobody sees, and no rule takes. */
+const visible = (text: string) => text.replace(/\p{Cf}/gu, '')
+
 /**
  * What becomes of a field that held `before` when the customer has changed its text to `typed`: the new value, how
  * it's shown, and where the caret stands, which stays behind the same character.
  */
 export function retype(typing: Typing, before: string, typed: string, caret: number) {
-  const { read = same, show = same, most = Number.POSITIVE_INFINITY, fromEnd } = typing
+  const { show = same, most = Number.POSITIVE_INFINITY, fromEnd } = typing
+  const read = (text: string) => (typing.read ?? same)(visible(text))
   if (typing.show) [typed, caret] = withoutDigit(show(before), typed, caret)
   let value = read(typed)
   let behind = read(typed.slice(0, caret)).length

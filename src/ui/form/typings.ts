@@ -18,7 +18,13 @@ export interface Typing {
 /** "30000" as "30000.00". */
 export const withSatang = (amount: string) => amount && Number(amount).toFixed(2)
 
-const digits = (typed: string) => typed.replace(/\D/g, '')
+/** "๑๒" as "12". */
+const common = (typed: string) =>
+  typed.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - '๐'.charCodeAt(0)))
+
+const digits = (typed: string) => common(typed).replace(/\D/g, '')
+/** "+66 2 123 4567" as "021234567": phones keep numbers so. */
+const phoneDigits = (typed: string) => digits(typed.replace(/^\s*\+66[\s(-]*0?/, '0'))
 const without = (signs: RegExp) => (typed: string) => typed.replace(signs, '')
 
 /** "021234567" as "02-123-4567", with so many digits before the first hyphen. */
@@ -37,17 +43,17 @@ export const typings = {
   address: { read: without(/[+=_!@$%^&*():;?"`~\\|<>{}\][]/g) },
   email: { keyboard: 'email' },
   postalCode: { keyboard: 'numeric', read: digits, most: 6 },
-  mobile: { keyboard: 'tel', read: digits, show: inGroups(3, '- '), most: 10 },
+  mobile: { keyboard: 'tel', read: phoneDigits, show: inGroups(3, '- '), most: 10 },
   workPhone: {
     keyboard: 'tel',
-    read: digits,
+    read: phoneDigits,
     show: (value) => inGroups(value.length === 9 ? 2 : 3)(value),
     most: 9,
   },
   /** Of a house or a hand: nine digits or ten. */
   phone: {
     keyboard: 'tel',
-    read: digits,
+    read: phoneDigits,
     show: (value) => inGroups(value.length < 10 ? 2 : 3)(value),
     most: 10,
     anew: true,
@@ -64,7 +70,7 @@ export const typings = {
   /** Baht, and satang where there are some; as many digits as a number holds exactly. */
   amount: {
     keyboard: 'decimal',
-    read: (typed) => /^0*(\d+\.?\d{0,2})/.exec(typed.replace(/[^\d.]/g, ''))?.[1] ?? '',
+    read: (typed) => /^0*(\d+\.?\d{0,2})/.exec(common(typed).replace(/[^\d.]/g, ''))?.[1] ?? '',
     show: (value) => value.replace(/^\d+/, groupDigits),
     most: 15,
   },

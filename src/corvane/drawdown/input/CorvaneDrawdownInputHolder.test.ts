@@ -161,6 +161,19 @@ test.each([tj, nn])('%s: a tenor has its price, for this amount only', async (pr
   expect(page()).toMatchObject({ loanAmtTotal: 9000, coinsValue: 0, totalPeriods: '3' })
 })
 
+test('a tenor whose answer is lost can be chosen again', async () => {
+  const { holder, draw, done, press } = await open(nn, {
+    getDrawdownReview: ['timeout', { data: { totalMonthlyInstallment: 857.03 } }],
+  })
+  draw('15000')
+  const lost = holder.chooseTenor('3')
+  await press()
+  await lost
+  await holder.chooseTenor('3')
+  expect(done).not.toHaveBeenCalled()
+  expect(holder.mayGoOn.value).toBe(true)
+})
+
 const refused = { code: 2000, head: 'No', desc: 'Sorry' }
 test.each<[string, string, Answers]>([
   ['the limits', nn, { getDrawdownInfo: [{ ...refused, data: info }] }],

@@ -181,7 +181,8 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     const loanAmtTotal = this.amount.value.value
     const reply = await this.ask(getInstalments, this.paidBack(loanAmtTotal, tenor))
     if (loanAmtTotal !== this.amount.value.value) return
-    if (!reply.ok) return this.giveUp(reply)
+    // Only the bank takes a tenor back: after a lost answer it can be chosen again.
+    if (!reply.ok) return reply.failed ? this.fail(reply, popupKey) : this.giveUp(reply)
     this.instalment.value = { tenor, monthly: reply.data.totalMonthlyInstallment ?? 0 }
   }
 

@@ -34,7 +34,7 @@ export function useWholeNumber({ digits, most = Number.MAX_VALUE, ...tell }: Who
     onInput({ currentTarget: field }: TargetedEvent<HTMLInputElement>) {
       const next = retypeIn(field, typing, value)
       setTyped(next)
-      tell.onType(String(Math.floor(Number(next)) || ''))
+      tell.onType(next && String(Math.floor(Number(next))))
     },
     onKeyDown({ key, currentTarget: field }: TargetedKeyboardEvent<HTMLInputElement>) {
       if (key === 'Enter') field.blur()

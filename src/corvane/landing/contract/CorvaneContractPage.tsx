@@ -32,7 +32,7 @@ export function CorvaneContractPage(input: ContractInput) {
             <div class={css.logo}>
               <ProductLogo
                 path={contractDetails?.productImagePath ?? ''}
-                name="QZraิzoัzev"
+                name="QZ"
                 dataKey="conctract.detail.productLogo"
               />
             </div>

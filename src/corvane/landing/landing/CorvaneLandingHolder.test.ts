@@ -146,6 +146,18 @@ test.each([
   else expect(done).toHaveBeenCalledOnce()
 })
 
+test('who can’t pay because of a bad line can try again where they are', async () => {
+  const { holder, press, sent } = await open([loan('A')], {
+    getLoanRepaymentData: ['timeout', { data: { prodPackageId: 'A', billerId: 'B', ref1: '1' } }],
+  })
+  const lost = holder.pay()
+  await press()
+  await lost
+  expect(sent('close')).toEqual([])
+  await holder.pay()
+  expect(sent('corvaneBillPayment')).toHaveLength(1)
+})
+
 test('the host gets what a payment needs, amounts as texts', async () => {
   const { holder, sent } = await open([loan('A')], {
     getLoanRepaymentData: [

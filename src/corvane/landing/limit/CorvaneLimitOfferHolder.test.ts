@@ -44,18 +44,21 @@ test.each([
   await expect.poll(seen).toBe(shown)
 })
 
-test('a payment that fails gives the screen back, and opens nothing more', async () => {
+test.each([
+  ['refused gives the screen back, and opens nothing more', { code: 7 }, 1, undefined],
+  ['lost leads to where it can be tried again', 'offline' as const, 0, 'CorvaneLandingPage'],
+])('a payment that is %s', async (_case, answer, closed, name) => {
   const { popup, sent, page, started, press } = open(
     { limitStatus: 'Frozen' },
-    { getLoanRepaymentData: ['offline'] },
+    { getLoanRepaymentData: [answer] },
   )
   for (const title of ['ไม่สามารถรับวงเงินเพิ่มได้', 'กรุณาลองอีกครั้ง']) {
     await expect.poll(() => popup.value?.title).toBe(title)
     await press()
   }
   await started
-  expect(sent('close')).toHaveLength(1)
-  expect(page().name).toBeUndefined()
+  expect(sent('close')).toHaveLength(closed)
+  expect(page().name).toBe(name)
 })
 
 test('the customer accepts some of the offers; when that fails, all stays as it was', async () => {

@@ -23,6 +23,7 @@ export abstract class DocumentFormHolder<Answers extends object> extends PageHol
   protected abstract describe(answers: Answers): IncomeDocument
 
   override start() {
+    this.journey.resume(`document ${this.event}`, this.form)
     this.note(`cvn_doc_upload_${this.event}_page`)
     effect(() => this.noteMistake())
   }

@@ -136,6 +136,14 @@ test.each([
   expect(sent('firebaseEvent').slice(1)).toMatchObject([{ params }])
 })
 
+test('who goes back from a form and comes again finds it as they left it', () => {
+  const { holder, journey } = open('house')
+  holder.start()
+  const again = new CorvaneHouseRegistrationHolder(journey, holder.input)
+  again.start()
+  expect(again.form.values).toEqual(forms.house.answers)
+})
+
 test('a payslip may be five months old, whatever month it is', () => {
   vi.setSystemTime('2028-07-31T00:30+07:00')
   const { holder, page } = open('salary', { issued: '' })

@@ -78,17 +78,19 @@ test.each([
 })
 
 test.each([
-  { answer: { code: 7, head: 'No' }, title: 'No', closed: 0 },
-  { answer: 'offline' as const, title: 'กรุณาลองอีกครั้ง', closed: 1 },
-])('a signature that fails is told: $title', async ({ answer, title, closed }) => {
-  const { holder, review, popup, done, press } = await open({
-    regisApplicationValidationV2: [answer],
+  { answer: { code: 7, head: 'No' }, title: 'No' },
+  { answer: 'timeout' as const, title: 'กรุณาลองอีกครั้ง' },
+])('who reads that they couldn’t sign ($title) can try again', async ({ answer, title }) => {
+  const { holder, review, popup, done, press, page } = await open({
+    regisApplicationValidationV2: [answer, signed],
   })
   const submitted = holder.submit(review)
   await expect.poll(() => popup.value?.title).toBe(title)
   await press()
   await submitted
-  expect(done).toHaveBeenCalledTimes(closed)
+  expect(done).not.toHaveBeenCalled()
+  void holder.submit(review)
+  await expect.poll(() => page()).toMatchObject(status)
 })
 
 test.each([

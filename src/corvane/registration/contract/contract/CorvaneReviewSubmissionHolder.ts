@@ -109,7 +109,6 @@ export class CorvaneReviewSubmissionHolder extends PageHolder<
     const reply = await this.during(() => this.validate(review))
     if (reply.ok) return this.confirm(review)
     if (reply.refused?.code === alreadySent) return this.follow(reply.data)
-    if (reply.failed) return this.giveUp(reply)
     return this.fail(reply, popupKey)
   }
 

@@ -26,7 +26,7 @@ const noArea = 'กรุณาเลือกจังหวัด'
 const startsWith = (words: string[], text: string) => (value: string) =>
   words.some((word) => value.toLowerCase().startsWith(word)) && text
 
-const isSymbol = (sign: string) => !/^[\da-zA-Zก-ฮ]+$/.test(sign)
+const isSymbol = (sign: string) => !/^[\d๐-๙a-zA-Zก-ฮ]+$/.test(sign)
 const notOneSymbol = (value: string) => value.length === 1 && isSymbol(value) && 'ต้องไม่เป็นสัญลักษณ์'
 
 const wrongSigns = (value: string) =>
@@ -64,7 +64,7 @@ export function addressForm(address: Address = {}) {
       numberLocal: {
         required: 'กรุณาใส่บ้านเลขที่',
         rules: [
-          (value) => /^[^\d-]$/.test(value) && 'ต้องเป็นตัวเลขเท่านั้น',
+          (value) => /^[^\d๐-๙-]$/.test(value) && 'ต้องเป็นตัวเลขเท่านั้น',
           wrongSigns,
           (value) =>
             (/^(เลข|บ้าน|number|no)/i.test(value) ||
