@@ -85,7 +85,10 @@ test('an order without an answer leads to the history, where the money shows', a
   await host.key('loan_summary.button.withdrawal_history_viewAll').click()
   await host.expectAccessible()
   await host.key('drawdown_history.monthDropDown').click()
-  await host.module.getByText('ก.ย.', { exact: true }).last().click()
+  await host.module
+    .getByText(/^ก\.ย\.( 69)?$/)
+    .last()
+    .click()
   await host.key('titleActionDoneGestureKey').click()
   const list = host.key('drawdown_history.listView.withdrawal_history')
   await expect(list.getByRole('listitem')).toHaveCount(1)

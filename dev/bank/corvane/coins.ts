@@ -1,3 +1,4 @@
+import { today } from '../../../src/text/today'
 import type { Answers, Story } from '../story'
 import type * as operations from './operations'
 
@@ -11,8 +12,7 @@ const coins = (name: string, answers: Answers<Operations> = {}): Story<Operation
 
 /** Coins earned and spent in a month. Long ago nothing happened in some. */
 const history = (startDate: string) => {
-  const now = new Date()
-  const age = now.getMonth() + 1 - Number(startDate.slice(4, 6))
+  const age = Number(today().slice(5, 7)) - Number(startDate.slice(4, 6))
   if ((age + 12) % 12 === 11) return []
   const month = `${startDate.slice(0, 4)}-${startDate.slice(4, 6)}`
   const day = (number: string) => `${month}-${number}`
