@@ -57,8 +57,10 @@ export class Host {
   }
 
   async press(target: Locator | string) {
-    // Looked for anew after a while: it may have found the arrow of a page that was just covered.
-    await expect(() => this.find(target).click({ timeout: 10_000 })).toPass()
+    const found = this.find(target)
+    // Looked for anew after a while: it may have found the arrow of a page that was just covered. Pressed only once.
+    await expect(() => found.click({ trial: true, timeout: 10_000 })).toPass()
+    await found.click()
   }
 
   /** The phone's gesture. */
