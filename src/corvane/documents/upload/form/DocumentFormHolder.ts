@@ -28,6 +28,12 @@ export abstract class DocumentFormHolder<Answers extends object> extends PageHol
     effect(() => this.noteMistake())
   }
 
+  /** What the bank has got isn't there again the next time. */
+  private readonly leave = (changed: boolean) => {
+    if (changed) this.form.settle()
+    this.input.leave(changed)
+  }
+
   protected note(event: string, parameters?: Record<string, string>) {
     this.track(event, { ...parameters, customer_id: this.input.customerId })
   }
@@ -41,7 +47,7 @@ export abstract class DocumentFormHolder<Answers extends object> extends PageHol
   async upload() {
     if (!this.form.check()) return
     this.note(`cvn_doc_upload_${this.event}_conf_pg`)
-    const { done: _back, ...input } = this.input
+    const { done: _back, ...input } = { ...this.input, leave: this.leave }
     const { navigator } = this.journey
     const document = this.describe(this.form.values)
     const files = await this.heard(navigator.sheet(FilePickerSheet, { leave: input.leave }))

@@ -136,12 +136,21 @@ test.each([
   expect(sent('firebaseEvent').slice(1)).toMatchObject([{ params }])
 })
 
-test('who goes back from a form and comes again finds it as they left it', () => {
-  const { holder, journey } = open('house')
+test('who goes back from a form finds it as they left it, until the bank has the document', async () => {
+  const { holder, journey, page } = open('house')
   holder.start()
-  const again = new CorvaneHouseRegistrationHolder(journey, holder.input)
-  again.start()
+  const come = () => {
+    const again = new CorvaneHouseRegistrationHolder(journey, holder.input)
+    again.start()
+    return again
+  }
+  const again = come()
   expect(again.form.values).toEqual(forms.house.answers)
+  void again.upload()
+  await expect.poll(() => page().name).toBe('FilePickerSheet')
+  Object(page()).leave(true)
+  expect(holder.input.leave).toHaveBeenCalledWith(true)
+  expect(come().form.values.code).toBe('')
 })
 
 test('a payslip may be five months old, whatever month it is', () => {
