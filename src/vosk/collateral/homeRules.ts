@@ -69,12 +69,6 @@ function keptName(code: string | undefined, label: string | undefined) {
   return label ? { code: code ?? '', label } : undefined
 }
 
-/** A project that the bank has kept, with its company. */
-function keptProject({ projectCode, projectName, collateralCompanyCode }: Home['info']) {
-  const project = keptName(projectCode, projectName)
-  return project && { ...project, companyCode: collateralCompanyCode }
-}
-
 /** Where a home stands that the bank knows, in the words of one that is described. */
 export const placeOf = (card: HomeCard) => ({
   construction: keptChoice(card.collateralType, card.collateralName),
@@ -95,7 +89,7 @@ export function startHome({ info, known, cards }: Home): HomeAnswers {
   const described = {
     construction: keptChoice(info.constructionCode, info.constructionType),
     developer: keptName(info.developerCode, info.developer),
-    project: keptProject(info),
+    project: keptName(info.projectCode, info.projectName),
     address: known.collateralAddress,
   }
   return {

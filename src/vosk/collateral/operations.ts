@@ -14,7 +14,7 @@ export const inquiryCollateralInformation = query(
     collateralInfo: maybe(
       record({
         ...texts('constructionCode', 'constructionType', 'developer', 'developerCode'),
-        ...texts('projectName', 'projectCode', 'collateralCompanyCode'),
+        ...texts('projectName', 'projectCode'),
         ...texts('parcelLandNumber', 'housePlan', 'titleDeedNumber'),
         ...texts('areaSize', 'estimatePrice', 'appraisalPrice', 'downPayment'),
         ...texts('saleName', 'saleMobileNumber', 'landSaleContractSigningDate'),
