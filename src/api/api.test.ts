@@ -72,7 +72,7 @@ test('each request has headers of its own, and may have its own time', async () 
   let made = 0
   const { api, sent } = open('https://bank/', {}, { headers: () => ({ number: String(++made) }) })
   await api.call(rename, { name: 'a' })
-  api.renewToken('new token')
+  api.token = 'new token'
   await api.call(rename, { name: 'b' }, { headers: { language: 'th' }, timeout: 5 })
   expect(sent('http')).toMatchObject([
     { headers: { 'Api-Auth': 'token', number: '1' }, timeout: 1000 },

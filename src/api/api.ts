@@ -35,7 +35,8 @@ const hostFailures: readonly string[] = ['offline', 'timeout', 'certificate'] sa
 
 /** The one road to the bank. It never throws, never retries and never caches. */
 export class Api {
-  private token: string
+  /** Tells the bank who asks. */
+  token: string
   private ended = false
   /** How often the bank has taken something: what was read before may be old. */
   taken = 0
@@ -51,11 +52,6 @@ export class Api {
   /** Nothing is sent from now on: the customer whose wish it was is gone. What is on its way is still answered. */
   end() {
     this.ended = true
-  }
-
-  /** Every later call carries the new token. */
-  renewToken(token: string) {
-    this.token = token
   }
 
   async call<A extends v.ObjectEntries, D extends DataSchema>(

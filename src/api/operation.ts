@@ -40,6 +40,8 @@ export interface OnceOperation<
 > extends Operation<A, D> {
   /** Tells things apart that may be sent beside each other. */
   once(args: ArgumentsOf<A>): unknown
+  /** What the customer has chosen. The bank may have something, and yet not that. */
+  choice(args: ArgumentsOf<A>): unknown
 }
 
 /** One that may be repeated. */
@@ -73,8 +75,9 @@ export function mutation<A extends v.ObjectEntries, D extends DataSchema = undef
 export function once<A extends v.ObjectEntries, D extends DataSchema>(
   operation: Operation<A, D>,
   thing: OnceOperation<A, D>['once'] = () => '',
+  choice: OnceOperation<A, D>['choice'] = (args) => args,
 ): OnceOperation<A, D> {
-  return { ...operation, once: thing }
+  return { ...operation, once: thing, choice }
 }
 
 export const text = v.string()

@@ -29,11 +29,16 @@ export type Failure =
   | 'graphql'
   | 'reply'
 
-const unsent: readonly (Failure | undefined)[] = ['request', 'offline', 'certificate']
+const unsent: readonly Failure[] = ['request', 'offline', 'certificate']
+
+/** Whether the bank has let nobody in. */
+export function isLockedOut({ failed }: { failed?: Failure }) {
+  return failed === 'http 401' || failed === 'http 403'
+}
 
 /** Whether the bank may have done what it was asked, though it didn't say so. */
 export function isInDoubt({ failed }: { failed?: Failure }) {
-  return failed !== undefined && !unsent.includes(failed)
+  return failed !== undefined && !unsent.includes(failed) && !isLockedOut({ failed })
 }
 
 export type Reply<Data> =

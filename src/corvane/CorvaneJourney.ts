@@ -43,6 +43,7 @@ export class CorvaneJourney extends Journey<CorvaneSession> {
   ) {
     super(ground, {
       ...settings,
+      customer: settings.session.userId,
       theme: css.theme ?? '',
       popupCards: true,
       leavablePopups: true,

@@ -38,14 +38,37 @@ export type Outcome<Data> =
   | { is: 'done'; data?: Data }
   /** Surely not done: the customer reads why, and may press again. The bank may send data all the same. */
   | ({ is: 'refused'; data?: Data } & Unanswered)
-  /** The customer is led to where it can be seen. */
-  | { is: 'unknown' }
+  /** The customer is led to where it can be seen. The bank may have an `earlier` choice of theirs. */
+  | { is: 'unknown'; earlier?: boolean }
 
 /**
  * Asks the bank whether it has what was sent. True, or what the lost answer held, when it has; false when it hasn't;
  * nothing when it can't tell.
  */
 export type Arrived<Data> = () => Promise<Data | boolean | undefined>
+
+/** Something that was sent, until it's known what became of it. */
+interface Sent {
+  /** What the customer has chosen, each time. The bank may have any of it. */
+  choices: Set<string>
+  /** The answer that is on its way. */
+  reply?: Promise<Reply<unknown>>
+  /** When the last one was lost. */
+  lost: number
+}
+
+const wait = (time: number) => new Promise<undefined>((end) => setTimeout(end, time))
+
+/** The journey that the host handed over last. */
+const latest = new WeakMap<Platform, Journey>()
+
+/** What something is that is sent once, and what the customer has chosen of it. */
+function nameOf<A extends v.ObjectEntries, D extends DataSchema>(
+  { name, once, choice }: OnceOperation<A, D>,
+  args: ArgumentsOf<A>,
+) {
+  return { thing: `${name} ${once(args)}`, choice: JSON.stringify(choice(args)) }
+}
 
 /** What may be left for: the web, the host's pages, and the bank's own loans, which the host opens here. */
 const outside = /^(https|dizavavuzi|radezi|wkrvosk):/i
@@ -54,6 +77,8 @@ const outside = /^(https|dizavavuzi|radezi|wkrvosk):/i
 export interface JourneySettings<Session> {
   /** What the host handed over. */
   session: Session
+  /** Who the customer is, where the host names them. */
+  customer?: string
   api: ApiSettings
   /** What stands in front of a path: to a bank's logo, and to the journey's own pictures and documents. */
   addresses: { logos: string; files: string }
@@ -90,10 +115,10 @@ export class Journey<Session = unknown> implements Surroundings {
   readonly analytics: Analytics
   /** The host has handed over anew: what comes in late is no longer this customer's wish. */
   ended = false
-  /** What was sent and has no answer yet, or may never get one. */
-  private readonly doubtful = new Set<string>()
-  /** What is still on its way: the same isn't sent beside it. */
-  private readonly running = new Map<string, Promise<Reply<unknown>>>()
+  /** What was sent and has no answer yet, or may never get one. The same customer's next journey goes on with it. */
+  private readonly sent: Map<string, Sent>
+  /** How long after a lost answer the bank may still be at work, in milliseconds. */
+  patience = 10_000
   /** What the customer has begun on each page. */
   private readonly begun = new Map<string, unknown>()
   private readonly stopHearingBack: () => void
@@ -112,6 +137,17 @@ export class Journey<Session = unknown> implements Surroundings {
     const { channel, always } = settings.analytics
     this.analytics = new Analytics(platform.bridge.channel(channel), log, always)
     this.stopHearingBack = platform.onBack(() => this.back())
+    const before = latest.get(platform)
+    this.sent = before?.isOf(this) ? before.sent : new Map()
+    latest.set(platform, this)
+  }
+
+  /** Whether both belong to one customer. Where the host doesn't name them, only the token tells. */
+  private isOf({ settings, api }: Journey) {
+    const { customer } = this.settings
+    return customer && settings.customer
+      ? customer === settings.customer
+      : this.api.token === api.token
   }
 
   get session() {
@@ -157,33 +193,59 @@ export class Journey<Session = unknown> implements Surroundings {
     arrived?: Arrived<DataOf<D>>,
     own?: RequestSettings,
   ): Promise<Outcome<DataOf<D>>> {
-    const thing = `${operation.name} ${operation.once(args)}`
-    const doubted = arrived && this.doubtful.has(thing)
-    const lookUp = async (reply: Unanswered = {}): Promise<Outcome<DataOf<D>>> => {
-      const found = await arrived?.()
-      if (found === undefined) return { is: 'unknown' }
-      // It may still be on its way: the next press asks again.
-      if (found === false) return { is: 'refused', ...reply }
-      this.doubtful.delete(thing)
-      return { is: 'done', data: found === true ? undefined : found }
+    const { thing, choice } = nameOf(operation, args)
+    // Another choice can only be on its way from before a hand-over.
+    const before = this.sent.get(thing)
+    if (before && !before.choices.has(choice) && (await before.reply)?.ok) {
+      return { is: 'unknown', earlier: true }
     }
+    const sent: Sent = this.sent.get(thing) ?? { choices: new Set(), lost: 0 }
+    const doubted = arrived && sent.choices.size > 0 && !sent.reply
     if (doubted) {
-      const outcome = await lookUp()
+      const outcome = await this.lookUp(operation, args, arrived)
       if (outcome.is !== 'refused') return outcome
     }
-    this.doubtful.add(thing)
-    const running =
-      this.running.get(thing) ??
-      this.api.call(operation, args, own).finally(() => this.running.delete(thing))
-    this.running.set(thing, running)
-    const reply = (await running) as Reply<DataOf<D>>
+    // What never leaves must not keep the next journey waiting.
+    if (this.ended) return new Promise<never>(() => undefined)
+    this.sent.set(thing, sent)
+    sent.choices.add(choice)
+    sent.reply ??= this.api.call(operation, args, own)
+    const reply = (await sent.reply) as Reply<DataOf<D>>
+    sent.reply = undefined
     if (!reply.ok) {
       const { refused, failed } = reply
+      if (isInDoubt(reply)) sent.lost = performance.now()
       // A refusal may only mean that the bank has it from before.
-      if (isInDoubt(reply) || doubted) return lookUp({ refused, failed })
+      if (isInDoubt(reply) || doubted) {
+        return this.lookUp(operation, args, arrived, { refused, failed })
+      }
     }
-    this.doubtful.delete(thing)
+    this.sent.delete(thing)
     return reply.ok ? { is: 'done', data: reply.data } : { is: 'refused', ...reply }
+  }
+
+  /** Asks the bank how something stands that may have arrived. While it may still be at work, a "no" isn't the last word. */
+  async lookUp<A extends v.ObjectEntries, D extends DataSchema>(
+    operation: OnceOperation<A, D>,
+    args: ArgumentsOf<A>,
+    arrived?: Arrived<DataOf<D>>,
+    reply: Unanswered = {},
+  ): Promise<Outcome<DataOf<D>>> {
+    const { thing, choice } = nameOf(operation, args)
+    const { choices = [], lost = 0 } = this.sent.get(thing) ?? {}
+    const ask = () => Promise.race([arrived?.(), wait(10_000)])
+    let found = await ask()
+    for (let pause = 1000; found === false && performance.now() < lost + this.patience; ) {
+      await wait(pause)
+      pause += 1000
+      found = await ask()
+    }
+    if (found === undefined) return { is: 'unknown' }
+    // It may still be on its way: the next press asks again.
+    if (found === false) return { is: 'refused', ...reply }
+    if ([...choices].some((one) => one !== choice)) return { is: 'unknown', earlier: true }
+    this.sent.delete(thing)
+    return { is: 'done', data: found === true ? undefined : found }
   }
 
   /**

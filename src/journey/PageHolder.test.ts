@@ -46,14 +46,14 @@ test('what one step begins runs together, also after an answer', async () => {
   expect(operations()).toEqual(['load', 'save', 'save'])
 })
 
-test('a second press begins nothing, and a page that is gone hears nothing more', async () => {
+test('what an answer begins is done, whatever else runs, but a page that is gone hears nothing more', async () => {
   const { page, operations, journey } = open()
   const holder = page()
   const first = holder.pause()
   await new Promise((resolve) => setTimeout(resolve, 5))
-  void holder.save()
+  await holder.save()
+  expect(operations()).toEqual(['save'])
   await first
-  expect(operations()).toEqual([])
 
   void holder.start()
   holder.end()

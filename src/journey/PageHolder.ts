@@ -25,18 +25,14 @@ export abstract class PageHolder<J extends Journey, Input = object> {
   /** What analytics call the page. */
   protected readonly screen: string = ''
   private gone = false
-  /** The work that runs, each with what uncovers the journey after it. */
-  private readonly running = new Set<() => void>()
-  /** Whether what begins now belongs to what runs. */
-  private stepping = false
+  /** The work that runs, by what uncovers the journey after it. */
+  private readonly running = new Map<() => void, Promise<unknown>>()
 
   constructor(
     readonly journey: J,
     /** What the page was opened with. */
     readonly input: Input,
-  ) {
-    this.step()
-  }
+  ) {}
 
   /** Runs when the page is first shown, and loads what it shows. */
   start(): unknown {
@@ -46,7 +42,7 @@ export abstract class PageHolder<J extends Journey, Input = object> {
   /** Runs when the page is closed. */
   end() {
     this.gone = true
-    for (const uncover of this.running) uncover()
+    for (const uncover of this.running.keys()) uncover()
   }
 
   /** Waits for an answer. One that comes after the page is gone is dropped: the caller never goes on. */
@@ -56,19 +52,17 @@ export abstract class PageHolder<J extends Journey, Input = object> {
   }
 
   /**
-   * Covers the journey while the work runs. What one step of the page begins runs together; what a second press
-   * begins meanwhile never runs. The customer may leave the page meanwhile, unless it `holds` them.
+   * Covers the journey while the work runs, and with it drops what the customer presses. They may leave the page
+   * meanwhile, unless it `holds` them.
    */
   protected async during<T>(work: () => Promise<T>, holds = false) {
-    if (this.running.size && !this.stepping) return new Promise<never>(() => undefined)
     const uncover = this.journey.overlay.cover(!holds)
-    this.running.add(uncover)
-    this.step()
+    const running = work().finally(uncover)
+    this.running.set(uncover, running)
     try {
-      return await this.heard(work().finally(uncover))
+      return await this.heard(running)
     } finally {
       this.running.delete(uncover)
-      this.step()
     }
   }
 
@@ -77,12 +71,9 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     return this.running.size > 0
   }
 
-  /** A step goes on until the browser turns to something else, such as a press. */
-  private step() {
-    this.stepping = true
-    setTimeout(() => {
-      this.stepping = false
-    })
+  /** Resolves when what runs now has ended, however it does. */
+  protected async atRest() {
+    await Promise.allSettled(this.running.values())
   }
 
   /** The same for what the customer may stop waiting for, and stay: then nothing comes back. */

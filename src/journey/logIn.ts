@@ -1,12 +1,30 @@
-import { requestLogin } from '../platform/requestLogin'
+import { requestAnswer } from '../platform/requestAnswer'
 import type { Journey } from './Journey'
 
 /**
  * Has the customer log in once more, and resolves with whether they did. The old token may be worth nothing then, so
- * the new one counts wherever they are by now.
+ * the new one counts whenever it comes. Who has waited long enough may use the page again, and goes on all the same
+ * when it comes late, unless they have turned to something else.
  */
-export async function logIn({ platform, host, log, api }: Journey) {
-  const token = await requestLogin(platform, host, log)
-  if (token) api.renewToken(token)
-  return token !== undefined
+export async function logIn({ platform, host, log, api, overlay, navigator }: Journey) {
+  const { answered, inTime } = requestAnswer(platform, host, {
+    method: 'pelliqaLoginEvent',
+    answer: 'loginStatusEvent',
+    patience: { atFirst: 2 * 60_000, afterReturn: 5000 },
+  })
+  const page = navigator.screens.value.at(-1)
+  const passed = answered.then(({ loginStatus, apiAuth }) => {
+    if (loginStatus !== true || typeof apiAuth !== 'string' || !apiAuth) return false
+    api.token = apiAuth
+    return true
+  })
+  try {
+    if (await overlay.patiently(inTime)) return await passed
+    const late = await passed
+    const elsewhere = overlay.covers || navigator.screens.value.at(-1) !== page
+    return elsewhere ? new Promise<never>(() => undefined) : late
+  } catch (error) {
+    log.error('Could not navigate to Pelliqa PIN login screen.', String(error))
+    return false
+  }
 }

@@ -39,7 +39,7 @@ test.each([
   expect(sent('saveFile')).toHaveLength('permission' in phone ? 0 : 1)
 })
 
-test('the gallery gets the very bytes, and a picture that can’t be drawn has failed', async () => {
+test('the gallery gets the very bytes, and nothing that can’t be drawn or is somebody else’s by now', async () => {
   const { journey, sent } = open()
   await savePicture(journey, async () => jpeg, { name: 'Slip', question })
   expect(sent('saveFile')).toMatchObject([
@@ -50,6 +50,11 @@ test('the gallery gets the very bytes, and a picture that can’t be drawn has f
       bytes: jpeg,
     },
   ])
+  const takeOver = async () => {
+    journey.ended = true
+    return jpeg
+  }
+  expect(await savePicture(journey, takeOver, { name: 'Slip', question })).toBe('failed')
   const lost = () => Promise.reject(new Error('lost'))
   expect(await savePicture(journey, lost, { name: 'Slip', question })).toBe('failed')
   expect(sent('saveFile')).toHaveLength(1)

@@ -1,17 +1,23 @@
-import { expect, test } from 'vitest'
-import { mutation, once, text } from '../api/operation'
-import type { Arrived } from './Journey'
+import { expect, test, vi } from 'vitest'
+import { mutation, number, once, text } from '../api/operation'
+import { type Arrived, Journey } from './Journey'
 import { type Answers, testBareJourney } from './testJourney'
 
-const pay = once(mutation('pay', { bill: text }), ({ bill }) => bill)
+const pay = once(mutation('pay', { bill: text, day: number }), ({ bill }) => bill)
 
 function open(answers: Answers['pay']) {
   const { journey, operations } = testBareJourney({ pay: answers })
   /** Sends a bill, and tells what became of it and how often the bank was asked whether it has it. */
-  const send = async (has: Awaited<ReturnType<Arrived<undefined>>>[], bill = 'a') => {
+  const send = async (
+    has: Awaited<ReturnType<Arrived<undefined>>>[],
+    bill = 'a',
+    day = 1,
+    sender = journey,
+  ) => {
     let asked = 0
-    const outcome = await journey.send(pay, { bill }, async () => has[asked++])
-    return `${outcome.is} ${asked}`
+    const outcome = await sender.send(pay, { bill, day }, async () => has[asked++])
+    const earlier = outcome.is === 'unknown' && outcome.earlier
+    return `${earlier ? 'earlier' : outcome.is} ${asked}`
   }
   return { journey, operations, send }
 }
@@ -45,6 +51,45 @@ test('a refusal after a lost answer may mean that it has arrived since', async (
   expect(operations()).toEqual(['pay', 'pay'])
 })
 
+test('the bank may have an earlier choice: then the last one is no success, and isn’t sent', async () => {
+  const { send, operations } = open(['timeout', {}])
+  await send([false], 'a', 5)
+  expect(await send([true], 'a', 25)).toBe('earlier 1')
+  expect(await send([true], 'a', 5)).toBe('done 1')
+  expect(operations()).toEqual(['pay'])
+
+  // Of two that may have arrived nobody knows which did.
+  const other = open(['timeout', 'timeout'])
+  await other.send([false], 'a', 5)
+  expect(await other.send([false, true], 'a', 25)).toBe('earlier 2')
+})
+
+test('a “no” counts once the bank can hardly be at work any more', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] })
+  const { journey, send, operations } = open(['timeout', 'timeout', {}])
+  journey.patience = 10_000
+  const late = send([false, false, false, true])
+  await vi.advanceTimersByTimeAsync(6000)
+  expect(await late).toBe('done 4')
+
+  const never = send([false, false, false, false, false])
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect(await never).toBe('refused 5')
+  // It has been asked for long enough already.
+  expect(await send([false])).toBe('done 1')
+  expect(operations()).toEqual(['pay', 'pay', 'pay'])
+  vi.useRealTimers()
+})
+
+test('a bank that is silent also when it’s asked holds nobody for long', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] })
+  const { journey } = open(['timeout'])
+  const outcome = journey.send(pay, { bill: 'a', day: 1 }, () => new Promise(() => undefined))
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect(await outcome).toEqual({ is: 'unknown' })
+  vi.useRealTimers()
+})
+
 test('doubt about one thing doesn’t touch another', async () => {
   const { send } = open(['timeout', {}])
   await send([undefined], 'a')
@@ -53,6 +98,23 @@ test('doubt about one thing doesn’t touch another', async () => {
 
 test('what is still on its way isn’t sent beside itself', async () => {
   const { send, operations } = open([{}])
-  expect(await Promise.all([send([]), send([false])])).toEqual(['done 0', 'done 1'])
+  expect(await Promise.all([send([]), send([])])).toEqual(['done 0', 'done 0'])
   expect(operations()).toEqual(['pay'])
+})
+
+test.each([
+  ['the same customer', {}, 'earlier 0', 'earlier 1'],
+  ['whoever has the same token, where nobody is named', { customer: '' }, 'earlier 0', 'earlier 1'],
+  ['nobody else', { customer: 'U2' }, 'done 0', 'done 0'],
+])('after a hand-over %s goes on with what was sent', async (_name, change, running, lost) => {
+  const handOver = async (answer: Answers['pay'][number], has: boolean | undefined) => {
+    const { journey, send } = open([answer, {}])
+    const begin = (more = {}) =>
+      new Journey(journey, { ...journey.settings, customer: 'U1', ...more })
+    const first = send([undefined], 'a', 5, begin())
+    if (answer === 'timeout') await first
+    return send([has], 'a', 25, begin(change))
+  }
+  expect(await handOver({}, undefined)).toBe(running)
+  expect(await handOver('timeout', true)).toBe(lost)
 })

@@ -3,15 +3,18 @@ import { outlastTwoTaps } from './outlastTwoTaps'
 
 /** Puts a file where the customer finds it on their phone. It's made once they allow that. */
 export async function storeFile(
-  { platform, overlay, log }: Journey,
+  journey: Journey,
   to: 'gallery' | 'downloads',
   make: () => Promise<{ name: string; type: string; bytes: Uint8Array }>,
 ) {
+  const { platform, overlay, log } = journey
   const store = async () => {
     const permission = await platform.permission('photos', true)
     if (permission !== 'granted') return permission
     const { name, type, bytes } = await make()
-    return (await platform.saveFile(to, name, type, bytes)) ? 'saved' : 'failed'
+    // The next customer has no use for it.
+    const stored = !journey.ended && (await platform.saveFile(to, name, type, bytes))
+    return stored ? 'saved' : 'failed'
   }
   const outcome = store().catch((error) => {
     log.error('Error while saving a file.', String(error))

@@ -60,6 +60,8 @@ export function testJourney<J extends Journey>(
       addresses: { logos: 'https://logos', files: 'https://files' },
     },
   )
+  // No test waits for a bank that is still at work, unless it says so.
+  journey.patience = 0
   const documents = () => sent('http').map(documentOf)
   return {
     ...host,
@@ -69,6 +71,10 @@ export function testJourney<J extends Journey>(
     /** What went to the bank, in order. */
     documents,
     operations: () => documents().flatMap(operationsOf),
+    /** Presses something on a page, which counts for nothing while the page is covered. */
+    tap: (press: () => unknown) => {
+      if (!journey.overlay.covers) void press()
+    },
     /** Presses a button of a popup, as soon as there is one. */
     press: async (button: PopupAnswer = 'primary') => {
       const popup = await vi.waitUntil(() => journey.overlay.popup.value)

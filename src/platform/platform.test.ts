@@ -1,7 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { Analytics } from './analytics'
 import { Log } from './log'
-import { requestLogin } from './requestLogin'
 import { testHost } from './testHost'
 
 const silent = () => new Promise<never>(() => undefined)
@@ -19,26 +18,6 @@ test('a host that falls silent doesn’t hold the customer', async () => {
   const reply = expect(platform.http(request, 'text')).rejects.toMatchObject({ code: 'timeout' })
   await vi.advanceTimersByTimeAsync(60_000)
   await reply
-  vi.useRealTimers()
-})
-
-test.each([
-  ['while the host shows nothing', [], 2 * 60_000],
-  ['once the customer is back from the PIN page', ['paused', 'resumed'], 5000],
-])('a login that is never answered ends as refused, %s', async (_case, states, patience) => {
-  vi.useFakeTimers()
-  const { platform, call } = testHost()
-  const channel = platform.bridge.channel('c')
-  const ended = vi.fn()
-  requestLogin(platform, channel, new Log(channel, '', true)).then(ended)
-  for (const state of states) {
-    call('platform', 'lifecycle', { state })
-    if (state === 'paused') await vi.advanceTimersByTimeAsync(10 * 60_000)
-  }
-  await vi.advanceTimersByTimeAsync(patience - 1)
-  expect(ended).not.toHaveBeenCalled()
-  await vi.advanceTimersByTimeAsync(1)
-  expect(ended).toHaveBeenCalledWith(undefined)
   vi.useRealTimers()
 })
 

@@ -24,6 +24,7 @@ export async function startQmt(platform: Platform, session: QmtSession) {
   const journey = new Journey(ground, {
     ...qmtLooks,
     session,
+    customer: session.userId,
     api: {
       endpoint: `${serverAddress(session.apiBaseURL || settings.base_url)}qmtcm/api`,
       token: session.apiAuth,

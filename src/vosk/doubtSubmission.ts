@@ -1,3 +1,4 @@
+import { earlierChoice } from '../journey/earlierChoice'
 import type { Outcome, PopupKeys } from '../journey/Journey'
 import { VoskLoanStatusTrackingPage } from './doors'
 import { goHome } from './goHome'
@@ -11,15 +12,20 @@ export const doubt = {
 }
 
 /** Leads to where the customer sees what the bank has. The question stays until that can be had, or they go home. */
-export async function doubtSubmission(journey: VoskJourney, popupKeys: PopupKeys): Promise<void> {
+export async function doubtSubmission(
+  journey: VoskJourney,
+  popupKeys: PopupKeys,
+  words = doubt,
+): Promise<void> {
   const { navigator, overlay } = journey
   const answer = await overlay.ask({
-    ...doubt,
+    ...words,
     primary: { label: 'ตรวจสอบสถานะการสมัคร', key: popupKeys.button },
     secondary: { label: 'กลับหน้าหลัก' },
   })
   if (answer === 'secondary') return goHome(journey)
-  if (!(await overlay.patiently(findStatus(journey)))) return doubtSubmission(journey, popupKeys)
+  if (!(await overlay.patiently(findStatus(journey))))
+    return doubtSubmission(journey, popupKeys, words)
   void navigator.reset(VoskLoanStatusTrackingPage, { from: 'VOSK_SUBMIT_RESULT' })
 }
 
@@ -29,6 +35,7 @@ export async function tellMiss(
   outcome: Exclude<Outcome<unknown>, { is: 'done' }>,
   popupKeys: PopupKeys,
 ) {
-  if (outcome.is === 'unknown') await doubtSubmission(journey, popupKeys)
-  else await journey.explain(outcome, popupKeys)
+  if (outcome.is === 'unknown') {
+    await doubtSubmission(journey, popupKeys, outcome.earlier ? earlierChoice : doubt)
+  } else await journey.explain(outcome, popupKeys)
 }

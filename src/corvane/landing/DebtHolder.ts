@@ -13,8 +13,9 @@ export abstract class DebtHolder<Input> extends PageHolder<CorvaneJourney, Input
     this.journey.debts.delete(this)
   }
 
-  /** The customer is back from paying, or from where they could have. */
-  update() {
+  /** The customer is back from paying, or from where they could have. What is still being loaded may be older. */
+  async update() {
+    await this.heard(this.atRest())
     return this.latest()
   }
 

@@ -82,7 +82,7 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
       return this.openLanding()
     }
 
-    if (!(await this.during(() => logIn(this.journey)))) return this.start()
+    if (!(await this.heard(logIn(this.journey)))) return this.start()
 
     const reported = await this.send(tessavoSubmitResponse, this.request)
     if (reported.is !== 'done') {

@@ -1,5 +1,5 @@
 import { computed, signal } from '@preact/signals'
-import type { Reply } from '../../api/readReply'
+import { isLockedOut, type Reply } from '../../api/readReply'
 import type { Journey, Unanswered } from '../../journey/Journey'
 import { PageHolder } from '../../journey/PageHolder'
 import { Poller } from '../../ui/Poller'
@@ -170,8 +170,8 @@ export abstract class StatusHolder<
 }
 
 /** Whether the next turn may bring the answer. Who has to log in anew gets none. */
-function isLost({ failed }: Unanswered) {
-  return failed !== undefined && !['http 401', 'http 403'].includes(failed)
+function isLost(reply: Unanswered) {
+  return reply.failed !== undefined && !isLockedOut(reply)
 }
 
 function paceOf({ requestStatus = '', refreshRateInSec, refreshMaxLimit = 1 }: RequestResult) {

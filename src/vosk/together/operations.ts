@@ -40,6 +40,8 @@ export const postCoborrower = once(
     changeFlag: text,
   }),
   ({ applicationId, cid }) => [applicationId, cid],
+  // Whoever opens the page anew adds the same person under another number.
+  (person) => ({ ...person, coborrowerId: '' }),
 )
 
 export const inquiryPDFContent = query(
@@ -71,7 +73,7 @@ export const postCoBorrowerAcceptance = once(
     { applicationId: text, productType: text, acceptanceStatus: text },
     maybe(record({ dueDate: maybe(text) })),
   ),
-  ({ applicationId, acceptanceStatus }) => [applicationId, acceptanceStatus],
+  ({ applicationId }) => applicationId,
 )
 
 /** What the bank says about an answer. */

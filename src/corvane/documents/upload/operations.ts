@@ -77,4 +77,6 @@ export const UploadDocument = once(
     'silent',
   ),
   ({ documentType }) => documentType,
+  // Each attempt has a number of its own.
+  ({ documentIds, metadata }) => [documentIds, { ...metadata, idNumber: '' }],
 )

@@ -53,14 +53,14 @@ test.each([
   [false, 1],
   [true, 2],
 ])('with saving by itself %s, the gallery has %d slips after a press', async (auto, slips) => {
-  const { holder, journey, sent } = open([{ data: whole }], 'D1', auto)
+  const { holder, journey, sent, tap } = open([{ data: whole }], 'D1', auto)
   await holder.start()
   expect(journey.overlay.toast.value !== undefined).toBe(auto)
   await holder.save(whole as Drawdown)
   expect(sent('saveFile')).toHaveLength(slips)
   const shared = holder.share(whole as Drawdown)
   await new Promise((resolve) => setTimeout(resolve, 300))
-  void holder.share(whole as Drawdown)
+  tap(() => holder.share(whole as Drawdown))
   await shared
   expect(sent('shareFile')).toMatchObject([{ type: 'image/png' }])
 })

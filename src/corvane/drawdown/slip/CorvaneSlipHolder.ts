@@ -93,14 +93,17 @@ export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, Input> {
   }
 
   async share(drawdown: Drawdown) {
-    const { platform, log } = this.journey
+    const { journey } = this
     this.track('cvn_dd_slip_share', { entry_point: 'cvn_dd_review_confirm', ...this.code })
-    const share = async () =>
-      platform.shareFile('image/png', await this.input.takePicture(drawdown))
+    const share = async () => {
+      const slip = await this.input.takePicture(drawdown)
+      // The next customer mustn't see it.
+      if (!journey.ended) await journey.platform.shareFile('image/png', slip)
+    }
     try {
       await this.during(() => outlastTwoTaps(share()))
     } catch (error) {
-      log.error('The slip could not be shared.', String(error))
+      journey.log.error('The slip could not be shared.', String(error))
     }
   }
 

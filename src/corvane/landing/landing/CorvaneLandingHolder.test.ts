@@ -34,6 +34,14 @@ test.each([
   }
 })
 
+test('who is back from paying before the page has loaded sees what is owed since', async () => {
+  const { journey } = testCorvane({ getLanding: [loan('A'), loan('B')] })
+  const holder = new CorvaneLandingHolder(journey, { prodPackageId: 'A', done: () => {} })
+  void holder.start()
+  for (const page of journey.debts) await page.update()
+  expect(holder.product.value).toBe('B')
+})
+
 test('the slider shows another product once its data is there, and goes back when none comes', async () => {
   const { holder, documents, press } = await open([loan('A'), loan('B'), 'offline', loan('B')])
   await holder.swipe(1)

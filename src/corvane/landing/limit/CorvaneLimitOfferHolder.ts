@@ -1,5 +1,6 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import { earlierChoice } from '../../../journey/earlierChoice'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage } from '../../doors'
@@ -111,7 +112,7 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
     })
     if (outcome.is === 'refused') return this.fail({}, popupKey)
     if (outcome.is === 'unknown') {
-      await this.tell(doubt, popupKey)
+      await this.tell(outcome.earlier ? earlierChoice : doubt, popupKey)
       return this.leave()
     }
     this.track('cvn_limit_offer_accept', { entry_point: view })

@@ -61,4 +61,6 @@ export const SaveUserResponse = once(
     'flat',
   ),
   ({ questionId }) => questionId,
+  // What is answered can't be answered otherwise.
+  () => '',
 )

@@ -1,6 +1,6 @@
 import { signal } from '@preact/signals'
 import type * as v from 'valibot'
-import type { DataOf } from '../../../api/operation'
+import type { ArgumentsOf, DataOf } from '../../../api/operation'
 import type { Arrived, Outcome } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import { Countdown } from '../../../journey/password/Countdown'
@@ -106,7 +106,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       confirmationInfo: { ...request, deviceId: this.journey.session.deviceId },
     }
     const outcome = await this.send(getOtpValidation, { otpValidation }, arrived)
-    if (outcome.is === 'unknown') return this.findOut()
+    if (outcome.is === 'unknown') return this.findOut({ otpValidation }, outcome)
     const passed = outcome.is === 'done'
     if (!passed && !outcome.refused) return this.fail(outcome, popupKey)
     this.track(event, {
@@ -129,8 +129,12 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
   }
 
   /** Nothing leads back to a password that would confirm it a second time. The question stays until the bank tells. */
-  private async findOut(): Promise<unknown> {
+  private async findOut(
+    sent: ArgumentsOf<typeof getOtpValidation.arguments.entries>,
+    outcome: Confirmed,
+  ): Promise<unknown> {
     const { arrived, done } = this.input
+    if (outcome.is === 'done' || outcome.earlier) return done(outcome)
     const answer = await this.askCustomer({
       title: 'ยังไม่ทราบผลการส่งคำขอ',
       description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบก่อนส่งอีกครั้ง',
@@ -139,9 +143,9 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       stays: true,
     })
     if (answer === 'secondary') return this.journey.leave()
-    const found = arrived ? await this.during(() => arrived()) : false
-    if (found === undefined) return this.findOut()
-    done(found ? { is: 'done', data: found === true ? undefined : found } : { is: 'unknown' })
+    if (!arrived) return done(outcome)
+    const found = await this.during(() => this.journey.lookUp(getOtpValidation, sent, arrived))
+    return found.is === 'refused' ? done({ is: 'unknown' }) : this.findOut(sent, found)
   }
 
   private refuse() {

@@ -60,4 +60,5 @@ export const getOtpValidation = once(
   // Another password, or another answer to the same, confirms nothing new.
   ({ otpValidation: { confirmationInfo: info } }) =>
     [info.flow, info.applicationDraftId, info.productId, info.creditLimitAccount].join(' '),
+  ({ otpValidation }) => otpValidation.confirmationInfo,
 )

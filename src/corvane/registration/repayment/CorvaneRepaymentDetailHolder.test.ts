@@ -177,6 +177,7 @@ const landing = {
   entryPoint: 'corvaneRepaymentDetail',
 }
 const [done, unknown] = [{ is: 'done' }, { is: 'unknown' }]
+const earlier = { ...unknown, earlier: true }
 
 test.each([
   ['leads to the loan', {}, done, { ...landing, failure: { title: 'ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว' } }, 0],
@@ -189,9 +190,16 @@ test.each([
     { ...landing, ...bill },
     0,
   ],
+  [
+    'that may have confirmed an earlier choice tells no success',
+    {},
+    earlier,
+    { ...landing, entryPoint: '' },
+    0,
+  ],
   ['that is not given changes nothing', bill, undefined, { name: '' }, 0],
 ])('a password %s', async (_case, input, outcome, next, payments) => {
-  const { holder, finish, page, sent } = await open({}, input)
+  const { holder, finish, page, sent, press } = await open({}, input)
   void holder.confirm()
   await expect.poll(() => page().name).toBe('CorvaneOtpPage')
   expect(page()).toMatchObject({
@@ -203,6 +211,7 @@ test.each([
     repaymentMethod: 'CASH',
   })
   await finish(outcome)
+  if (outcome === earlier) await press()
   await expect.poll(page).toMatchObject(next)
   const handed = sent('navigateToBillPayment')
   expect(handed).toHaveLength(payments)

@@ -1,5 +1,6 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import { earlierChoice } from '../../../journey/earlierChoice'
 import { PageHolder } from '../../../journey/PageHolder'
 import { untilBack } from '../../../platform/untilBack'
 import { mostCards } from '../../../ui/AccountCards'
@@ -135,10 +136,14 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     if (!outcome) return
     const landing = { prodPackageId, entryPoint: 'corvaneRepaymentDetail' }
     if (outcome.is === 'unknown') {
+      const { earlier } = outcome
+      if (earlier) await this.tell(earlierChoice, popupKey)
       // It leads back here when nothing is set up, and then still knows of a bill.
       return void journey.navigator.replace(CorvaneLandingPage, {
         ...entry,
         ...landing,
+        // The loan tells of no success then.
+        ...(earlier && { entryPoint: '' }),
         failure: checkLater,
       })
     }

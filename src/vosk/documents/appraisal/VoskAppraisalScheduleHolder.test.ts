@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { earlierChoice } from '../../../journey/earlierChoice'
 import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import { VoskAppraisalScheduleHolder } from './VoskAppraisalScheduleHolder'
@@ -61,7 +62,7 @@ test('another day isn’t confirmed when the bank may have booked the first one'
   await booked
   holder.form.fields.day.value = '2027-01-05'
   void holder.book()
-  await expect.poll(() => journey.overlay.popup.value?.title).toBe('ยังไม่ทราบผลการส่งข้อมูล')
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe(earlierChoice.title)
   expect(operations().filter((name) => name === 'postAppraisalSchedule')).toHaveLength(1)
 })
 

@@ -3,8 +3,8 @@ import type { DataOf } from '../../../api/operation'
 import { PageHolder } from '../../../journey/PageHolder'
 import { thaiDate } from '../../../text/thaiDate'
 import { DatePicker } from '../../../ui/form/DatePicker'
-import { Form, isSame } from '../../../ui/form/Form'
-import { doubtSubmission } from '../../doubtSubmission'
+import { Form } from '../../../ui/form/Form'
+import { tellMiss } from '../../doubtSubmission'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { required } from '../../parts/required'
 import { wrongPhone } from '../../parts/wrongPhone'
@@ -44,9 +44,6 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
       { strict: true },
     ),
   )
-
-  /** The appointment that the bank may have though no answer came. */
-  private doubtful?: object
 
   override async start() {
     this.track('VOSK_10_2_Doc_Upload_Appraisal_Appoint')
@@ -91,8 +88,7 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
   async book() {
     if (!this.form.check()) return
     this.track('VOSK_10_2_1_Doc_Up_Apprais_Appoint_Next')
-    const { values } = this.form
-    const { day, name, phone } = values
+    const { day, name, phone } = this.form.values
     const { application, navigator } = this.journey
     const outcome = await this.send(
       postAppraisalSchedule,
@@ -103,15 +99,9 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
         contactName: name,
         contactPhoneNumber: phone,
       },
-      async () => {
-        this.doubtful ??= values
-        const booked = await this.isBooked()
-        // Which of two the bank has, only the status tells.
-        return booked && !isSame(this.doubtful, values) ? undefined : booked
-      },
+      () => this.isBooked(),
     )
-    if (outcome.is === 'unknown') return doubtSubmission(this.journey, popupKeys)
-    if (outcome.is === 'refused') return this.fail(outcome, popupKeys)
+    if (outcome.is !== 'done') return tellMiss(this.journey, outcome, popupKeys)
     this.form.settle()
     const dayBefore = new Date(Date.parse(day) - 86_400_000).toISOString().slice(0, 10)
     void navigator.replace(VoskAppraisalScheduleSubmittedPage, {

@@ -24,6 +24,9 @@ export const postLoanAcceptance = once(
     productType: text,
     acceptanceStatus: text,
   }),
+  ({ leadsAppId }) => leadsAppId,
+  // The bank tells which answer it has.
+  () => '',
 )
 
 export const inquiryLoanAcceptanceSubmitted = query(

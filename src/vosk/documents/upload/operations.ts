@@ -110,6 +110,7 @@ export const postUploadDocument = once(
   // Two pictures may have one name.
   ({ documentCode, refNo, documentFile: { fileName, bytes } }) =>
     [documentCode, refNo, fileName, bytes.length].join(),
+  () => '',
 )
 
 export const deleteUploadDocument = once(

@@ -19,4 +19,6 @@ export const postOtpValidate = once(
     { applicationId: text, ncbAcceptedFlag: text, otp: text, tokenUUID: text, otpKey: text },
     record(texts('submitResult', 'borrowerType')),
   ),
+  ({ applicationId }) => applicationId,
+  ({ ncbAcceptedFlag }) => ncbAcceptedFlag,
 )

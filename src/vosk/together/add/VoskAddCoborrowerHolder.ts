@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
+import { earlierChoice } from '../../../journey/earlierChoice'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
 import { VoskWaitCoborrowerPage } from '../../doors'
@@ -85,7 +86,7 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
     )
     if (outcome.is === 'unknown' && !input.instead) {
       // The list below tells, and not yet the status.
-      await this.tell(doubt, popupKeys)
+      await this.tell(outcome.earlier ? earlierChoice : doubt, popupKeys)
       return input.done()
     }
     if (outcome.is !== 'done') return tellMiss(journey, outcome, popupKeys)

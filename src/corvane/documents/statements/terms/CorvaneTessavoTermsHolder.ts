@@ -58,7 +58,7 @@ export class CorvaneTessavoTermsHolder extends DocumentHolder<CorvaneJourney, Te
   private async request() {
     const { api, navigator, tilesVersion } = this.journey
     const { requestId, productId, flow } = this.input
-    if (!(await this.during(() => logIn(this.journey)))) return
+    if (!(await this.heard(logIn(this.journey)))) return
     const outcome = await this.send(
       submitTessavoRequest,
       { requestId, ndidTcAcceptFlag: true },

@@ -1,3 +1,4 @@
+import { earlierChoice } from '../../../../journey/earlierChoice'
 import { type DocumentFile, extensionOf } from '../../../../journey/files/DocumentFile'
 import { PageHolder } from '../../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
@@ -60,12 +61,14 @@ export class CorvaneUploadReviewHolder extends PageHolder<CorvaneJourney, Review
     if (outcome.is === 'unknown' || outcome.failed) {
       this.note('cvn_doc_upload_failure', { error_code: '1' })
     }
-    await this.journey.explain({})
+    this.inDoubt = outcome.is === 'unknown'
+    if (outcome.is === 'refused' || !outcome.earlier) return this.journey.explain({})
+    await this.heard(this.journey.tell(earlierChoice))
+    this.back()
   }
 
   /** Whether the bank has the document, though it didn't say so. */
   private async isThere() {
-    this.inDoubt = true
     const { productId, document } = this.input
     const reply = await this.journey.api.call(UploadedDocumentsSummary, { productId })
     if (!reply.ok) return

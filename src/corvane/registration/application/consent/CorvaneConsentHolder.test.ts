@@ -161,7 +161,7 @@ test.each([
 })
 
 const sentBefore = { code: 2011, data: { applicationId: 'A2' } }
-const slip = { name: 'CorvaneNcbSlipPage', accepted: true, result: sentBefore.data }
+const slip = { name: 'CorvaneNcbSlipPage', accepted: undefined, result: sentBefore.data }
 const renewal = { flow: 'migrateProduct', productId: 'P1' } as const
 
 test.each([

@@ -69,7 +69,7 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
   private async apply(accepted: boolean): Promise<unknown> {
     const reply = await this.during(() => this.validate())
     if (reply.ok) return this.askPassword(accepted)
-    if (reply.refused?.code === alreadySent) return this.leadOn(accepted, reply.data)
+    if (reply.refused?.code === alreadySent) return this.leadOn(undefined, reply.data)
     await this.fail({}, this.popupKey)
     if (reply.failed) this.input.done()
   }
@@ -133,7 +133,7 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
   }
 
   /** The answer is given: there is no way back to it. */
-  private leadOn(accepted: boolean, result: Partial<Confirmation> = {}) {
+  private leadOn(accepted: boolean | undefined, result: Partial<Confirmation> = {}) {
     const { productId = '', productGroup = '' } = this.input
     const { custInfoDraftId = '', applicationDraftId = '' } = this.input
     const { navigator } = this.journey

@@ -13,8 +13,8 @@ export interface SlipInput {
   application: Application
   /** The package of a loan that the customer has already. */
   productId: string
-  /** How the customer has answered the credit bureau's consent. */
-  accepted: boolean
+  /** How the customer has answered the credit bureau's consent; nothing where the bank has an answer from before. */
+  accepted?: boolean
   /** What the bank handed back for the answer. */
   result: Partial<Confirmation>
   done(): void
@@ -45,6 +45,8 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
     const names = this.summary.value?.productNcbNameLists ?? []
     return names.length === 1 ? names[0] : names.map((name, at) => `${at + 1}.${name}`).join(' ')
   })
+  /** The answer that the bank has. */
+  readonly accepted = computed(() => this.input.accepted ?? this.summary.value?.ncbAcceptFlag)
   /** The slip in words. Without any the bank's picture of it holds. */
   readonly lines = linesOf(this.input.result)
   private readonly migrates = this.input.application.flow === 'migrateProduct'
@@ -53,8 +55,8 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
     this.track('cvn_regis_app_ncb_slip_load', { entry_point: this.journey.entryPoint })
     if (!this.migrates) await this.loadSummary()
     this.loaded.value = true
-    const { accepted, result } = this.input
-    const shown = accepted ? result.ncbJpeg || this.lines : this.summary.value
+    const { result } = this.input
+    const shown = this.accepted.value ? result.ncbJpeg || this.lines : this.summary.value
     if (!shown) return this.missSlip()
   }
 
@@ -90,8 +92,9 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
   }
 
   next() {
-    const { accepted, application, productId: prodPackageId, result } = this.input
+    const { application, productId: prodPackageId, result } = this.input
     const { navigator } = this.journey
+    const accepted = this.accepted.value
     if (this.migrates) return void navigator.replace(CorvaneDrawdownInputPage, { prodPackageId })
     if (accepted) this.track('cvn_regis_app_ncb_slip_next')
     const required = this.summary.value?.isPreApproveRequired

@@ -12,7 +12,7 @@ import { NcbSlip } from './NcbSlip'
 export function CorvaneNcbSlipPage(input: SlipInput) {
   const holder = useStateHolder(CorvaneNcbSlipHolder, input)
   if (!holder.loaded.value) return <Page />
-  return input.accepted ? <Accepted holder={holder} /> : <Declined holder={holder} />
+  return holder.accepted.value ? <Accepted holder={holder} /> : <Declined holder={holder} />
 }
 
 function Accepted({ holder }: { holder: CorvaneNcbSlipHolder }) {

@@ -13,13 +13,14 @@ export async function askLocation(
   wish: keyof typeof answers,
 ) {
   try {
-    return await requestAnswer(platform, host, {
+    const { inTime } = requestAnswer(platform, host, {
       method: 'locationServiceEvent',
       args: wish,
       answer: answers[wish],
       // A phone may have to look for itself first.
       patience: { atFirst: 30_000, afterReturn: 30_000 },
     })
+    return await inTime
   } catch (error) {
     log.error('Error on get location: ', String(error))
     return undefined

@@ -45,7 +45,7 @@ async function open(answers: Answers = {}, followUp?: GroupCode[], borrowerType 
       const submission = holder.submit()
       // A second tap comes a moment later.
       await new Promise((resolve) => setTimeout(resolve, 9))
-      void holder.submit()
+      host.tap(() => holder.submit())
       await expect.poll(() => host.sent('pelliqaLoginEvent').length).toBe(logins + 1)
       host.call('vosk', 'loginStatusEvent', { loginStatus, apiAuth: `token ${logins}` })
       await doneOrAsked(submission, host.journey)

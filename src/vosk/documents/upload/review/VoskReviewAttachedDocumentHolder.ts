@@ -109,7 +109,7 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     if (this.incomplete) return this.edit(this.incomplete)
     this.note('VOSK_10_6_1_Doc_Upload_Review_Next')
     const { leadsAppId, productType } = this.journey.application
-    if (!(await this.during(() => logIn(this.journey)))) return
+    if (!(await this.heard(logIn(this.journey)))) return
     const fileType = this.input.followUp ? '4' : '3'
     const args = { leadsAppId, productType, fileType }
     this.earlier ??= await this.during(() => this.latest())
