@@ -20,3 +20,10 @@ export const drawdown = record({
 })
 
 export type Drawdown = v.InferOutput<typeof drawdown>
+
+/** One that was ordered, and that the bank may still be at work on. */
+export interface AwaitedDrawdown {
+  amount: number
+  /** When it was ordered, by the phone's clock. */
+  time: number
+}

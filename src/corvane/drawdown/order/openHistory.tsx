@@ -1,5 +1,6 @@
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage, CorvaneLoanSummaryPage } from '../../doors'
+import type { AwaitedDrawdown } from '../../parts/drawdown'
 
 /** What a borrower reads when the line is bad after an order. "Please try again" would make them draw twice. */
 export const failure = {
@@ -7,8 +8,12 @@ export const failure = {
   description: 'กรุณาตรวจสอบประวัติการใช้ QZ ก่อนเบิกใช้วงเงินอีกครั้ง',
 }
 
-/** Shows the customer what they have drawn, with only the landing behind it. */
-export function openHistory({ navigator }: CorvaneJourney, prodPackageId: string) {
+/** Shows the customer what they have drawn, with only the landing behind it. `awaited` may still be drawn. */
+export function openHistory(
+  { navigator }: CorvaneJourney,
+  prodPackageId: string,
+  awaited?: AwaitedDrawdown,
+) {
   let wanted = false
   // The landing loads, and speaks up, only when the customer comes to it.
   const Landing = ({ done }: { done(): void }) => {
@@ -18,5 +23,5 @@ export function openHistory({ navigator }: CorvaneJourney, prodPackageId: string
     ) : null
   }
   void navigator.reset(Landing, {})
-  void navigator.push(CorvaneLoanSummaryPage, { prodPackageId, failure })
+  void navigator.push(CorvaneLoanSummaryPage, { prodPackageId, failure, awaited })
 }

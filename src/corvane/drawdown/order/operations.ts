@@ -23,4 +23,6 @@ export const drawdownConfirmation = once(
       }),
     }),
   ),
+  // Each order is one of its own, which the customer is asked about before.
+  ({ drawdownConfirm }) => JSON.stringify(drawdownConfirm),
 )

@@ -96,6 +96,18 @@ test.each<[string, Partial<DrawdownOrder> & { after?: number; userId?: string },
   expect(orders()).toHaveLength(sent)
 })
 
+test.each([
+  ['of which nobody knows whether it was drawn, is asked about', ['timeout'], 1],
+  ['that the bank refused, isn’t', [{ code: 1899 }], 2],
+] as const)('another amount after an order %s', async (_name, answers, sent) => {
+  const { journey, orders, popup, handOver } = open({ drawdownConfirmation: [...answers] })
+  void placeOrder(journey, order)
+  await popup()
+  const second = handOver()
+  await doneOrAsked(placeOrder(second, { ...order, loanAmtTotal: 700 }), second)
+  expect(orders()).toHaveLength(sent)
+})
+
 test('a phone that keeps nothing asks about the same amount all the same', async () => {
   const { journey, orders, popup, handOver } = open()
   vi.spyOn(journey.platform, 'secureWrite').mockRejectedValue(new Error('no key store'))
@@ -177,6 +189,7 @@ test.each<[string, Answers[string]]>([
   told?.answer('primary')
   await placed
   expect(page().name).toBe('CorvaneLoanSummaryPage')
+  expect(page()).toMatchObject({ awaited: { amount: 5000 } })
   expect(journey.navigator.screens.value).toHaveLength(2)
   expect(orders()).toHaveLength(1)
 })

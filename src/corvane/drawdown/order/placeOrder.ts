@@ -1,10 +1,22 @@
-import type { Unanswered } from '../../../journey/Journey'
+import type { Outcome, Unanswered } from '../../../journey/Journey'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage, CorvaneLoanSummaryPage } from '../../doors'
 import { CorvaneSlipPage } from '../slip/CorvaneSlipPage'
 import { openHistory } from './openHistory'
 import { drawdownConfirmation } from './operations'
-import { isRepeated, remember } from './repeatGuard'
+import { findRepeated, remember } from './repeatGuard'
+
+const repetition = {
+  title: 'รายการเบิกใช้วงเงินซ้ำ',
+  description: 'มียอดการเบิกใช้วงเงินที่ใกล้เคียงกันก่อนหน้านี้กรุณาตรวจสอบประวัติการใช้ QZ ก่อนทำรายการอีกครั้ง',
+}
+const doubt = {
+  title: 'ยังไม่ทราบผลการเบิกใช้วงเงิน',
+  description: 'กรุณาตรวจสอบประวัติการใช้ QZ ก่อนทำรายการอีกครั้ง',
+}
+
+/** The bank's code for an order that can't be. */
+const invalid = 1899
 
 /** What the customer confirms on the review. */
 export interface DrawdownOrder {
@@ -26,9 +38,10 @@ export async function placeOrder(journey: CorvaneJourney, order: DrawdownOrder) 
   const { overlay } = journey
   // Another press that came through all the same.
   if (overlay.covers) return
-  const repeated = await overlay.during(isRepeated(journey, order))
-  if (repeated && !(await insists(journey, order))) return
-  await leadOn(journey, order, await overlay.during(send(journey, order)))
+  const repeated = await overlay.during(findRepeated(journey, order))
+  if (repeated && !(await insists(journey, order, repeated))) return
+  const time = Date.now()
+  await leadOn(journey, order, await overlay.during(send(journey, order)), time)
 }
 
 /** Tells analytics what happens on the review. */
@@ -37,12 +50,15 @@ function track({ analytics }: CorvaneJourney, event: string, parameters: Record<
   analytics.track(event, 'corvane_drawdown_review', { ...entry, ...parameters })
 }
 
-/** Asks whether the same amount is really meant again. Until then nothing is sent. */
-async function insists(journey: CorvaneJourney, { prodPackageId }: DrawdownOrder) {
+/** Asks whether more is really meant, or leads to what was drawn before. Until then nothing is sent. */
+async function insists(
+  journey: CorvaneJourney,
+  { prodPackageId }: DrawdownOrder,
+  before: { prodPackageId: string; open: boolean },
+) {
   const button = 'review_draw_down_details.button.error_repeated_withdrawal'
   const answer = await journey.overlay.ask({
-    title: 'รายการเบิกใช้วงเงินซ้ำ',
-    description: 'มียอดการเบิกใช้วงเงินที่ใกล้เคียงกันก่อนหน้านี้กรุณาตรวจสอบประวัติการใช้ QZ ก่อนทำรายการอีกครั้ง',
+    ...(before.open ? doubt : repetition),
     primary: { label: 'ดูประวัติการใช้ QZ', key: `${button}_primary_button` },
     secondary: { label: 'ยืนยันทำรายการ', key: `${button}_secondary_button` },
   })
@@ -51,25 +67,34 @@ async function insists(journey: CorvaneJourney, { prodPackageId }: DrawdownOrder
     product_code: prodPackageId,
     land_to: insisting ? 'cvn_dd_slip' : 'cvn_loan_summ_dd_det',
   })
-  if (!insisting) void journey.navigator.push(CorvaneLoanSummaryPage, { prodPackageId })
+  if (!insisting)
+    void journey.navigator.push(CorvaneLoanSummaryPage, { prodPackageId: before.prodPackageId })
   return insisting
 }
 
 async function send(journey: CorvaneJourney, order: DrawdownOrder) {
   const { totalPeriods, ...drawdown } = order
-  const forget = await remember(journey, order)
+  const { settle, forget } = await remember(journey, order)
   const outcome = await journey.send(drawdownConfirmation, {
     drawdownConfirm: { ...drawdown, totalPeriods: totalPeriods ? Number(totalPeriods) : null },
   })
   if (outcome.is === 'refused' && outcome.failed) await forget()
+  else if (isCertain(outcome)) await settle()
   return outcome
+}
+
+/** Of a refusal only the bank's own words, or its code for an order that can't be, tell that nothing was drawn. */
+function isCertain(outcome: Outcome<unknown>) {
+  if (outcome.is !== 'refused') return outcome.is === 'done'
+  return !!outcome.failed || outcome.refused?.code === invalid || !!outcome.refused?.head
 }
 
 /** From here on no way leads back to the review: the money has moved, or it may have. */
 async function leadOn(
   journey: CorvaneJourney,
-  { prodPackageId }: DrawdownOrder,
+  { prodPackageId, loanAmtTotal }: DrawdownOrder,
   outcome: Awaited<ReturnType<typeof send>>,
+  time: number,
 ) {
   const { navigator, overlay } = journey
   // Nothing else that is asked may hide what has become of the money.
@@ -79,24 +104,25 @@ async function leadOn(
     void navigator.reset(CorvaneSlipPage, { prodPackageId, drawdownId })
     return
   }
-  const { refused, failed }: Unanswered = outcome.is === 'refused' ? outcome : {}
+  const { refused }: Unanswered = outcome.is === 'refused' ? outcome : {}
   const key = 'draw_down_confirmation.button.error_dialog_button_title'
-  const invalid = refused?.code === 1899
-  // Of what was sent, only the bank's own words, or its code for an order that can't be, tell that nothing was drawn.
-  const certain = !!failed || invalid || !!refused?.head
+  const certain = isCertain(outcome)
   await overlay.ask({
     ...(certain
       ? { ...journey.wordsFor({ refused }), primary: { label: 'ตกลง', key } }
       : {
-          title: 'ยังไม่ทราบผลการเบิกใช้วงเงิน',
-          description: 'กรุณาตรวจสอบประวัติการใช้ QZ ก่อนทำรายการอีกครั้ง',
+          ...doubt,
           primary: { label: 'ดูประวัติการใช้ QZ', key },
         }),
     stays: true,
   })
-  track(journey, invalid ? 'cvn_dd_review_valid_fail' : 'cvn_dd_review_tech_fail', {
-    product_code: prodPackageId,
-  })
+  track(
+    journey,
+    refused?.code === invalid ? 'cvn_dd_review_valid_fail' : 'cvn_dd_review_tech_fail',
+    {
+      product_code: prodPackageId,
+    },
+  )
   if (certain) void navigator.reset(CorvaneLandingPage, { prodPackageId })
-  else openHistory(journey, prodPackageId)
+  else openHistory(journey, prodPackageId, { amount: loanAmtTotal, time })
 }

@@ -1,7 +1,7 @@
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import type { DrawdownOrder } from './placeOrder'
 
-/** How long the same amount is asked about, in milliseconds. */
+/** How long an order is remembered, in milliseconds. */
 const guarded = 3 * 60_000
 
 /** What a phone refused to keep holds until the module is closed. */
@@ -20,23 +20,28 @@ async function keep({ platform, log }: CorvaneJourney, key: string, last: string
   })
 }
 
-/** Whether the customer drew the same amount of the same product only just now, also before a reload. */
-export async function isRepeated(journey: CorvaneJourney, order: DrawdownOrder) {
-  const [product, amount, time] = String(await recall(journey, keyOf(journey))).split(' ')
+/**
+ * What the customer drew only just now, also before a reload, if it was the same, or if it's still `open` what became
+ * of it.
+ */
+export async function findRepeated(journey: CorvaneJourney, order: DrawdownOrder) {
+  const last = String(await recall(journey, keyOf(journey)))
+  const [prodPackageId = '', amount, time, mark] = last.split(' ')
+  const open = mark !== undefined
+  const same = prodPackageId === order.prodPackageId && Number(amount) === order.loanAmtTotal
   // A phone's clock may have been put back since.
   const age = Date.now() - Number(time)
-  return (
-    product === order.prodPackageId &&
-    Number(amount) === order.loanAmtTotal &&
-    age >= 0 &&
-    age < guarded
-  )
+  return (same || open) && age >= 0 && age < guarded ? { prodPackageId, open } : undefined
 }
 
-/** Only the last order is remembered. Resolves with what forgets it again, for one that never left the phone. */
+/**
+ * Only the last order is remembered. Resolves with what to do once it's known what became of it: `settle` it, or
+ * `forget` one that never left the phone.
+ */
 export async function remember(journey: CorvaneJourney, order: DrawdownOrder) {
   const key = keyOf(journey)
   const before = await recall(journey, key)
-  await keep(journey, key, `${order.prodPackageId} ${order.loanAmtTotal} ${Date.now()}`)
-  return () => keep(journey, key, before)
+  const last = `${order.prodPackageId} ${order.loanAmtTotal} ${Date.now()}`
+  await keep(journey, key, `${last} open`)
+  return { settle: () => keep(journey, key, last), forget: () => keep(journey, key, before) }
 }

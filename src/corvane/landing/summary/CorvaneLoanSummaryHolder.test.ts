@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { Answers } from '../../../journey/testJourney'
 import { testCorvane } from '../../testCorvane'
-import { CorvaneLoanSummaryHolder } from './CorvaneLoanSummaryHolder'
+import { CorvaneLoanSummaryHolder, type LoanSummaryInput } from './CorvaneLoanSummaryHolder'
 
 const toggle = { enableRepayment: true }
 const drawn = { limitAmt: 50_000, availableBalance: 12_500, isDisabledAccount: false }
@@ -18,9 +18,13 @@ const summary = (change = {}) => ({
 const bills = (change = {}) => ({ data: { imagePath: '', toggle, ...change } })
 
 async function open(...getLoanSummaryData: Answers[string]) {
+  return openWith({}, getLoanSummaryData)
+}
+
+async function openWith(input: Partial<LoanSummaryInput>, getLoanSummaryData: Answers[string]) {
   const host = testCorvane({ getLoanSummaryData })
   const done = vi.fn()
-  const holder = new CorvaneLoanSummaryHolder(host.journey, { prodPackageId: 'P', done })
+  const holder = new CorvaneLoanSummaryHolder(host.journey, { prodPackageId: 'P', ...input, done })
   await holder.start()
   return { ...host, holder, done }
 }
@@ -95,4 +99,22 @@ test.each([
   const { creditLine } = holder.summary.value ?? {}
   expect([creditLine?.availableBalance, holder.bills.value?.length]).toEqual(shown)
   expect(journey.overlay.popup.value).toBeUndefined()
+})
+
+test('an order that the bank is still at work on is waited for', async () => {
+  vi.useFakeTimers({ now: new Date('2026-12-30T09:41:20+07:00') })
+  const drawdownOf = (drawdownDateTime: string, drawdownAmt = 5000) => ({
+    drawdownDateTime,
+    drawdownAmt,
+  })
+  const before = [drawdownOf('2026-12-30 08:00:00'), drawdownOf('2026-12-30 09:41:30 120', 700)]
+  const after = [...before, drawdownOf('2026-12-30 09:41:00')]
+  const { holder, operations } = await openWith(
+    { awaited: { amount: 5000, time: Date.now() } },
+    [before, before, after].map((drawdowns) => summary({ drawdowns })),
+  )
+  await vi.advanceTimersByTimeAsync(60_000)
+  expect(holder.drawdowns.value).toHaveLength(3)
+  expect(operations()).toHaveLength(3)
+  vi.useRealTimers()
 })

@@ -1,9 +1,11 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import type { Words } from '../../../journey/Journey'
+import { bankTime } from '../../../text/bankTime'
+import { Poller } from '../../../ui/Poller'
 import { CorvaneDrawdownDetailsPage, CorvaneDrawdownHistoryPage } from '../../doors'
 import { newestFirst } from '../../newestFirst'
-import type { Drawdown } from '../../parts/drawdown'
+import type { AwaitedDrawdown, Drawdown } from '../../parts/drawdown'
 import { payBill } from '../../payBill'
 import { CorvaneBillDetailsPage } from '../bills/CorvaneBillDetailsPage'
 import { DebtHolder } from '../DebtHolder'
@@ -13,6 +15,8 @@ import { getLoanSummary, getLoanSummaryBills } from './operations'
 export type LoanSummary = DataOf<typeof getLoanSummary.data>
 export type Bill = NonNullable<DataOf<typeof getLoanSummaryBills.data>['bills']>[number]
 
+/** For three minutes the bank may still be at work. */
+const pace = { pending: true, rate: 5, limit: 36 }
 const popupKey = 'loan_summary.button.error_dialog_button_title'
 const billsTab = 1
 
@@ -20,6 +24,8 @@ export interface LoanSummaryInput {
   prodPackageId: string
   /** What the customer reads when the page can't be shown. */
   failure?: Words
+  /** While it isn't in the history, that loads again. */
+  awaited?: AwaitedDrawdown
   done(): void
 }
 
@@ -43,6 +49,14 @@ export class CorvaneLoanSummaryHolder extends DebtHolder<LoanSummaryInput> {
   })
   private readonly product = { product_code: this.input.prodPackageId }
   private askingBills = false
+  private readonly poller = new Poller(this.journey.platform.state, {
+    ask: () => this.journey.api.call(getLoanSummary, this.request),
+    pace: () => pace,
+    hear: (reply) => {
+      if (reply.ok) this.summary.value = reply.data
+      if (!this.isMissing) this.poller.stop()
+    },
+  })
 
   private get request() {
     const { tilesVersion } = this.journey
@@ -56,6 +70,26 @@ export class CorvaneLoanSummaryHolder extends DebtHolder<LoanSummaryInput> {
       entry_point: 'cvn_landing_loan_summary_entry',
       ...this.product,
     })
+    if (this.isMissing) this.poller.begin(pace)
+  }
+
+  override end() {
+    super.end()
+    this.poller.stop()
+  }
+
+  /** Whether the bank doesn't tell yet of what the customer has ordered. */
+  private get isMissing() {
+    const { awaited } = this.input
+    // Some times are whole minutes, and some have a fraction of the second behind them.
+    return (
+      awaited &&
+      !this.drawdowns.value.some(
+        ({ drawdownAmt, drawdownDateTime = '' }) =>
+          drawdownAmt === awaited.amount &&
+          bankTime(drawdownDateTime.slice(0, 19)) > awaited.time - 60_000,
+      )
+    )
   }
 
   private async loadSummary() {
