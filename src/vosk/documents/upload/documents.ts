@@ -36,6 +36,12 @@ export function uploadOf({ uploads }: Group, { documentCode, refNo }: Document) 
   return uploads?.find((upload) => upload.documentCode === documentCode && upload.refNo === refNo)
 }
 
+/** All files that the bank has got. */
+export function allFilesOf(wanted: Wanted | undefined) {
+  const uploads = wanted?.documents?.flatMap(({ uploads }) => uploads ?? []) ?? []
+  return uploads.flatMap(({ uploadList }) => uploadList ?? [])
+}
+
 export function filesOf(group: Group, document: Document) {
   return uploadOf(group, document)?.uploadList ?? []
 }

@@ -8,6 +8,7 @@ import { VoskBusinessDocumentPage } from '../business/VoskBusinessDocumentPage'
 import { VoskTakePhotoPage } from '../camera/VoskTakePhotoPage'
 import {
   type Appraisal,
+  allFilesOf,
   type Document,
   type Group,
   type GroupCode,
@@ -154,9 +155,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
       async () => {
         const reply = await this.inquire(this.input)
         if (!reply.ok) return undefined
-        const uploads = reply.data?.documents?.flatMap(({ uploads }) => uploads ?? [])
-        const files = uploads?.flatMap(({ uploadList }) => uploadList ?? [])
-        return !files?.some((file) => file.documentId === documentId)
+        return !allFilesOf(reply.data).some((file) => file.documentId === documentId)
       },
     )
     if (outcome.is === 'refused') await this.fail(outcome, this.popupKeys)

@@ -135,6 +135,22 @@ test.each<[string, GroupCode[] | undefined, Answers[string], number]>([
   },
 )
 
+test('further documents that arrive late aren’t handed in again from a page that was opened anew', async () => {
+  const followUp: GroupCode[] = ['DOCUMENT_INCOME']
+  const { holder, submit, submissions, journey, page, call } = await open(
+    { postSubmitDocument: ['timeout'], inquiryDocumentsSubmitted: [first, first, further] },
+    followUp,
+  )
+  await submit()
+  const again = new VoskReviewAttachedDocumentHolder(journey, holder.input)
+  await again.start()
+  const submission = again.submit()
+  call('vosk', 'loginStatusEvent', { loginStatus: true, apiAuth: 'token' })
+  await submission
+  expect(page().name).toBe('VoskDocumentsSubmittedPage')
+  expect(submissions()).toHaveLength(1)
+})
+
 test('what the bank has got on a broken line is never sent again', async () => {
   const { submit, submissions, page } = await open({
     postSubmitDocument: ['timeout'],

@@ -10,6 +10,7 @@ import { doubtSubmission } from '../../../doubtSubmission'
 import { dialogTextKeys } from '../../../parts/dialogKeys'
 import type { VoskJourney } from '../../../VoskJourney'
 import {
+  allFilesOf,
   type Document,
   type Group,
   type GroupCode,
@@ -30,6 +31,15 @@ export interface ReviewInput {
 
 const popupKeys = dialogTextKeys('reviewAttachedDoc.errorDialog')
 
+/** When the bank got others before these, by its own clock: a phone's may be wrong. */
+class Earlier {
+  time?: string
+
+  resume({ time }: Earlier) {
+    this.time = time
+  }
+}
+
 /** Shows what the bank is about to get, and hands it in. */
 export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, ReviewInput> {
   readonly wanted = signal<Wanted | undefined>(undefined)
@@ -37,8 +47,6 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
   private first?: Wanted
   /** The bank may have more, or less, than the page shows. */
   private stale = true
-  /** When the bank got others before these, by its own clock: a phone's may be wrong. At first there were none. */
-  private earlier = this.input.followUp ? undefined : ''
 
   override start() {
     this.note('VOSK_10_6_Doc_Upload_Review')
@@ -112,10 +120,15 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     if (!(await this.heard(logIn(this.journey)))) return
     const fileType = this.input.followUp ? '4' : '3'
     const args = { leadsAppId, productType, fileType }
-    this.earlier ??= await this.during(() => this.latest())
+    const files = allFilesOf(this.wanted.value).map(({ documentId }) => documentId)
+    const earlier = this.journey.resume(`documents ${files}`, new Earlier())
+    // At first there were none.
+    earlier.time ??= this.input.followUp ? await this.during(() => this.latest()) : ''
+    // Whether these have arrived couldn't be told later.
+    if (earlier.time === undefined) return this.fail({}, popupKeys)
     const outcome = await this.send(postSubmitDocument, args, async () => {
       const latest = await this.latest()
-      if (latest !== undefined && this.earlier !== undefined) return latest !== this.earlier
+      return latest === undefined ? undefined : latest !== earlier.time
     })
     if (outcome.is === 'unknown') return doubtSubmission(this.journey, popupKeys)
     if (outcome.is === 'refused') return this.fail(outcome, popupKeys)
