@@ -45,7 +45,7 @@ test('who tries again after a broken line adds the same person, while nobody is 
 
 test.each([
   ['lists them', listed({ cid: '1101700230708' }), [true], undefined],
-  ['can’t be asked', 'timeout', [], 'ยังไม่ทราบผลการส่งข้อมูล'],
+  ['can’t be asked', 'timeout', [undefined], 'ยังไม่ทราบผลการส่งข้อมูล'],
 ] as const)('after a lost answer the bank %s', async (_case, answer, result, words) => {
   const { holder, done, press, journey, operations } = await open({
     postCoborrower: ['timeout'],
@@ -58,6 +58,21 @@ test.each([
   }
   // Back to the list, which tells.
   await expect.poll(() => done.mock.calls).toEqual([result])
+  expect(operations().filter((name) => name === 'postCoborrower')).toHaveLength(1)
+})
+
+test('who corrects what was lost on the way reads that the bank may have it as it was', async () => {
+  const { holder, fields, done, press, operations } = await open({
+    postCoborrower: ['timeout'],
+    inquiryCreditLineIncrease: [listed(), listed({ cid: '1101700230708' })],
+  })
+  void holder.add()
+  await press()
+  fields.mobileNo.value = '0898765432'
+  const corrected = holder.add()
+  await press()
+  await corrected
+  expect(done.mock.calls).toEqual([[true]])
   expect(operations().filter((name) => name === 'postCoborrower')).toHaveLength(1)
 })
 

@@ -86,8 +86,10 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
     )
     if (outcome.is === 'unknown' && !input.instead) {
       // The list below tells, and not yet the status.
-      await this.tell(outcome.earlier ? earlierChoice : doubt, popupKeys)
-      return input.done()
+      const { earlier } = outcome
+      if (earlier) journey.turnIntoReferral()
+      await this.tell(earlier ? earlierChoice : doubt, popupKeys)
+      return input.done(earlier)
     }
     if (outcome.is !== 'done') return tellMiss(journey, outcome, popupKeys)
     journey.turnIntoReferral()
