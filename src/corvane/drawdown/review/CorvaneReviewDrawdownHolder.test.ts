@@ -7,9 +7,13 @@ import { CorvaneReviewDrawdownHolder } from './CorvaneReviewDrawdownHolder'
 
 const review = {
   drawdownAmt: 5000,
+  totalInterest: 285.11,
+  monthInstRate: 2.09,
+  interestRate: 25,
   integral: 1000,
   drawdownAmountWithCoin: 1000,
   drawdownAmountWithoutCoin: 4000,
+  totalPeriods: 5,
   totalMonthlyInstallment: 1057.03,
   mainList: [
     { installment: 857.01, dueDate: '2027-06-05' },
@@ -22,7 +26,7 @@ const review = {
   ],
 }
 
-async function open(answers: Answers) {
+async function open(answers: Answers, input = {}) {
   const host = testCorvane(answers)
   const done = vi.fn()
   const holder = new CorvaneReviewDrawdownHolder(host.journey, {
@@ -31,6 +35,7 @@ async function open(answers: Answers) {
     coinsValue: 1000,
     account: { accountNumber: '1234567890', accountName: 'Savings' },
     rateName: 'MRR',
+    ...input,
     done,
   })
   await doneOrAsked(holder.start(), host.journey)
@@ -95,6 +100,49 @@ test.each([
   const shown = holder.review.value ?? expect.fail()
   const figures = readFigures(shown, { prodPackageId, name: '', free: false, label: 'last' })
   expect(views.review.rates(figures)).toMatchObject([{ text: `*${words}` }])
+})
+
+const [coins, variable, fixed] = ['0014_QZ_DT_01', '0014_TJ_RV_01', '0014_NN_NN_01']
+const undivided = {
+  integral: null,
+  drawdownAmountWithCoin: null,
+  drawdownAmountWithoutCoin: null,
+  listCoin: null,
+}
+
+test.each([
+  [
+    'all paid by coins',
+    coins,
+    5000,
+    { totalInterest: 0, drawdownAmountWithoutCoin: 0, mainList: [] },
+  ],
+  ['without interest', coins, 1000, { totalInterest: 0, monthInstRate: 0, interestRate: 0 }],
+  ['without coins', coins, 0, { ...undivided, drawdownAmountWithoutCoin: 5000 }],
+  ['of a fixed rate', fixed, 0, undivided],
+  ['of a variable rate', variable, 0, { ...undivided, baseRate: '7.125', spreadRate: '17.875' }],
+])('a draw-down %s can be confirmed', async (_name, prodPackageId, coinsValue, told) => {
+  const answers = { getDrawdownReview: [{ data: { ...review, ...told } }] }
+  const { holder } = await open(answers, { prodPackageId, coinsValue })
+  expect(holder.review.value).toBeDefined()
+})
+
+test.each([
+  [fixed, 'totalInterest'],
+  [fixed, 'monthInstRate'],
+  [fixed, 'interestRate'],
+  [fixed, 'totalMonthlyInstallment'],
+  [fixed, 'totalPeriods'],
+  [variable, 'spreadRate'],
+  [coins, 'drawdownAmountWithCoin'],
+  [coins, 'listCoin'],
+  [coins, 'drawdownAmountWithoutCoin'],
+  [coins, 'mainList'],
+])('nobody confirms a draw-down of %s without %s', async (prodPackageId, name) => {
+  const data = { ...review, baseRate: '7.125', spreadRate: '17.875', [name]: null }
+  const { holder, journey } = await open({ getDrawdownReview: [{ data }] }, { prodPackageId })
+  expect(holder.review.value).toBeUndefined()
+  expect(journey.overlay.popup.value?.title).toBe('กรุณาลองอีกครั้ง')
 })
 
 test.each<[string, Answers[string]]>([

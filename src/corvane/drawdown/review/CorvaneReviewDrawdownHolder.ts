@@ -3,7 +3,7 @@ import { PageHolder } from '../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { placeOrder } from '../order/placeOrder'
 import { getDrawdownReview } from './operations'
-import { readReview } from './readReview'
+import { isWhole, readReview } from './readReview'
 
 export interface ReviewInput {
   prodPackageId: string
@@ -40,10 +40,16 @@ export class CorvaneReviewDrawdownHolder extends PageHolder<CorvaneJourney, Revi
     })
     if (reply.ok) {
       const { drawdownAmt = loanAmtTotal } = reply.data
-      this.review.value = readReview({ ...reply.data, drawdownAmt }, rateName)
-      return this.track('cvn_dd_review', this.from('cvn_dd_submit'))
+      const review = readReview({ ...reply.data, drawdownAmt }, rateName)
+      if (isWhole(review, this.input)) {
+        this.review.value = review
+        return this.track('cvn_dd_review', this.from('cvn_dd_submit'))
+      }
     }
-    await this.fail(reply, 'review_draw_down_details.button.error_dialog_button_title')
+    await this.fail(
+      reply.ok ? {} : reply,
+      'review_draw_down_details.button.error_dialog_button_title',
+    )
     this.input.done()
     const { analytics } = this.journey
     analytics.track('cvn_dd_input', 'corvane_drawdown_input', this.from('cvn_dd_review_wrong'))

@@ -1,4 +1,5 @@
 import type { DataOf } from '../../../api/operation'
+import { productOf } from '../../products'
 import type { getDrawdownReview } from './operations'
 
 type Review = DataOf<typeof getDrawdownReview.data>
@@ -18,6 +19,21 @@ export function readReview({ mainList, listCoin, ...review }: Review, rateDesc: 
     fromDate: dues[0]?.dueDate,
     toDate: dues.at(-1)?.dueDate,
   }
+}
+
+/** Whether the customer can read all that they sign. Each product has figures of its own. */
+export function isWhole(
+  review: ReturnType<typeof readReview>,
+  { prodPackageId, coinsValue }: { prodPackageId: string; coinsValue: number },
+) {
+  const { coins, reference } = productOf(prodPackageId)
+  const needed: (keyof typeof review)[] = []
+  if (reference) needed.push('baseRate', 'spreadRate')
+  if (coins) needed.push('drawdownAmountWithoutCoin')
+  // Where coins keep everything free of interest, nothing else is paid back.
+  if (coins && review.drawdownAmountWithoutCoin) needed.push('installmentAmountWithoutCoin')
+  if (coinsValue) needed.push('drawdownAmountWithCoin', 'integral', 'installmentAmountWithCoin')
+  return needed.every((name) => review[name] !== undefined)
 }
 
 function inOrder(dues: Review['mainList'] = []) {

@@ -1,14 +1,19 @@
 import { expect, test, vi } from 'vitest'
-import type { Answers } from '../../../journey/testJourney'
+import { type Answers, doneOrAsked } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import { VoskLoanAcceptanceHolder } from './VoskLoanAcceptanceHolder'
 
-const offer = { loanSubStatus: 'APPROVE', productType: 'VLEQ', borrowerType: 'M' }
+const offer = {
+  loanSubStatus: 'APPROVE',
+  productType: 'VLEQ',
+  borrowerType: 'M',
+  loanAcceptInfo: [{ section: 'LOAN_INFO', key: 'APPROVE_AMOUNT', value: '3250000' }],
+}
 
 async function open(answers: Answers) {
   const host = testVosk({ inquiryLoanAcceptance: [{ data: offer }], ...answers })
   const holder = new VoskLoanAcceptanceHolder(host.journey, { done: vi.fn() })
-  await holder.start()
+  await doneOrAsked(holder.start(), host.journey)
   return { ...host, holder }
 }
 
@@ -26,6 +31,20 @@ test.each([
     acceptanceStatus: shown,
     productType: 'VLEQ',
   })
+})
+
+test.each([
+  ['M', undefined, false],
+  ['M', [{ section: 'LOAN_INFO', key: 'LOAN_INFO_SECTION', label: 'Loan' }], false],
+  // Who borrows too is only told of the approval.
+  ['C', undefined, true],
+])('to a borrower “%s” the details %o are an offer: %s', async (borrowerType, details, shown) => {
+  const data = { ...offer, borrowerType, loanAcceptInfo: details }
+  const { holder, journey } = await open({ inquiryLoanAcceptance: [{ data }] })
+  expect([holder.offer.value !== undefined, journey.overlay.popup.value === undefined]).toEqual([
+    shown,
+    shown,
+  ])
 })
 
 test('an answer is sent once it’s confirmed', async () => {

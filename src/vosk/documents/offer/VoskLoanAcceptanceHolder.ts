@@ -5,6 +5,7 @@ import type { Words } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import { doubtSubmission } from '../../doubtSubmission'
 import { dialogKeys } from '../../parts/dialogKeys'
+import { tellsLoan } from '../../parts/loan/details'
 import type { VoskJourney } from '../../VoskJourney'
 import { inquiryLoanAcceptance, postLoanAcceptance } from './operations'
 import {
@@ -27,8 +28,8 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
     const reply = await this.ask(inquiryLoanAcceptance, { leadsAppId })
     const given = answerIn(reply)
     if (given) return this.confirm(given)
-    if (!reply.ok) {
-      await this.fail(reply, popupKeys)
+    if (!reply.ok || !isReadable(reply.data)) {
+      await this.fail(reply.ok ? {} : reply, popupKeys)
       return this.input.done()
     }
     this.offer.value = reply.data
@@ -95,6 +96,11 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
     const result = status === 'APPROVE' ? 'Approve' : 'Approve_with_condition'
     this.track(event, { loan_result: status ? result : '' })
   }
+}
+
+/** Nobody answers an offer that says nothing of the loan. Only the main borrower is asked. */
+function isReadable({ borrowerType, loanAcceptInfo }: Offer) {
+  return borrowerType !== 'M' || tellsLoan(loanAcceptInfo)
 }
 
 /** The customer's answer, if the bank has one: it tells so by a refusal. */

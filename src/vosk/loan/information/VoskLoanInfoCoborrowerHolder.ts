@@ -38,7 +38,7 @@ export class VoskLoanInfoCoborrowerHolder extends PageHolder<VoskJourney, { done
       this.loan.value = {
         information: information.data,
         agreement: this.journey.resume('agreement', new Agreement(information.data)),
-        details: loan.data.details ?? [],
+        details: loan.data.details,
       }
       return
     }

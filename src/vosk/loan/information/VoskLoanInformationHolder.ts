@@ -50,9 +50,10 @@ export class VoskLoanInformationHolder extends FormHolder<{ done(): void }> {
     const consentType = ['MODEL_CONSENT']
     const reply = await this.ask(inquiryLoanInformation, { ...application, consentType })
     if (!reply.ok) return reply
-    // Without a duration to choose, nothing can be applied for.
-    if (!durationsOf(reply.data.offers).length) return {}
-    const form = journey.resume('loan', loanForm(reply.data))
+    const offered = loanForm(reply.data)
+    // Without an amount and a duration to choose, nothing can be applied for.
+    if (!offered.values.plan.amount || !durationsOf(reply.data.offers).length) return {}
+    const form = journey.resume('loan', offered)
     this.loan.value = {
       application,
       information: reply.data,

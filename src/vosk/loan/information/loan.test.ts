@@ -23,7 +23,7 @@ const information = {
   consent: [{ contentName: 'revenue_20', contentDetail: 'Revenue' }],
   csent: { consentInfo: [consent('model')] },
 }
-const figures = { data: { details: [] } }
+const figures = { data: { details: [{ section: 'LOAN_INFO', key: 'DURATION', value: '30' }] } }
 
 /** Comes to the page, and does there what a customer does. */
 async function come(journey: VoskJourney) {
@@ -79,10 +79,13 @@ test('what is submitted was calculated and agreed to', async () => {
   expect(sent).toContain('[{ key: "model", value: "N" }, { key: "revenue_20", value: "N" }]')
 })
 
-test('a bank that offers nothing says so, and ends the page', async () => {
-  const { journey } = testVosk({
-    inquiryLoanInformation: [{ data: { ...information, offers: null } }],
-  })
+test.each([
+  [null],
+  [{ ...information.offers, minimumCreditLimit: null, maximumCreditLimit: null }],
+  [{ ...information.offers, minimumCreditLimit: null, defaultCreditLimit: null }],
+  [{ ...information.offers, minimumDuration: null }],
+])('a bank that offers %o offers nothing, and ends the page', async (offers) => {
+  const { journey } = testVosk({ inquiryLoanInformation: [{ data: { ...information, offers } }] })
   const done = vi.fn()
   const started = new VoskLoanInformationHolder(journey, { done }).start()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('ไม่สามารถดำเนินการต่อได้')
@@ -103,27 +106,31 @@ test('a co-borrower who is added from the page changes nothing of what is asked 
 })
 
 test('the bank may write a figure as a number, and a list as a list', async () => {
-  const details = [{ value: 30 }, { value: '30' }, { value: ['a', 'b'] }, { value: null }, {}]
+  const values = [30, '30', ['a', 'b'], null, undefined]
+  const details = values.map((value) => ({ section: 'LOAN_INFO', value }))
   const { holder, choose } = await open({ inquiryLoanCalculation: [{ data: { details } }] })
   await choose(20)
-  const values = holder.calculation.value?.details?.map(({ value }) => value)
-  expect(values).toEqual(['30', '30', '["a","b"]', undefined, undefined])
+  const read = holder.calculation.value?.details?.map(({ value }) => value)
+  expect(read).toEqual(['30', '30', '["a","b"]', undefined, undefined])
 })
 
-test('a calculation that fails leaves no figures, and the same duration can be chosen again', async () => {
-  const { holder, loan, choose, journey, press } = await open({
-    inquiryLoanCalculation: [figures, { code: 5, head: 'No' }, figures],
-  })
-  await choose(20)
-  expect(holder.calculation.value).toBeTruthy()
-  const chosen = choose(21)
-  await expect.poll(() => journey.overlay.popup.value?.title).toBe('No')
-  expect([holder.calculation.value, loan().years.value]).toEqual([undefined, undefined])
-  await press()
-  await chosen
-  await choose(21)
-  expect(holder.calculation.value).toBeTruthy()
-})
+test.each([[{ code: 5, head: 'No' }], [{ data: {} }]])(
+  'after %o there are no figures, and the same duration can be chosen again',
+  async (answer) => {
+    const { holder, loan, choose, journey, press } = await open({
+      inquiryLoanCalculation: [figures, answer, figures],
+    })
+    await choose(20)
+    expect(holder.calculation.value).toBeTruthy()
+    const chosen = choose(21)
+    await expect.poll(() => journey.overlay.popup.value).toBeDefined()
+    expect([holder.calculation.value, loan().years.value]).toEqual([undefined, undefined])
+    await press()
+    await chosen
+    await choose(21)
+    expect(holder.calculation.value).toBeTruthy()
+  },
+)
 
 test('who borrows with somebody else waits for them', async () => {
   const { choose, agree, submit, page } = await open({
@@ -254,7 +261,7 @@ test('each question counts by itself, and none without words is asked', () => {
 test('a co-borrower agrees to a loan that they don’t choose', async () => {
   const host = testVosk({
     inquiryLoanInformation: [{ data: information }],
-    inquiryLoanInformationCoborrower: [{ data: { details: [{ key: 'DURATION', value: '30' }] } }],
+    inquiryLoanInformationCoborrower: [figures],
   })
   const holder = new VoskLoanInfoCoborrowerHolder(host.journey, { done: vi.fn() })
   await holder.start()

@@ -29,7 +29,7 @@ export function loanForm(offered: LoanInformation): LoanForm {
         untold: true,
         // The bank may offer less than before.
         tidy(plan) {
-          const amount = Math.min(max || plan.amount, Math.max(min, plan.amount))
+          const amount = Math.min(max, Math.max(min, plan.amount))
           const lasts = durations.some(({ code }) => code === plan.years?.code)
           return amount === plan.amount && lasts ? plan : { amount }
         },

@@ -16,7 +16,15 @@ const detail = record({
   value: v.optional(anything),
 })
 
-export const loanDetails = maybe(list(detail))
+/** Whether the bank says more of a loan than headings. Nobody signs one that they can't read. */
+export const tellsLoan = (details: readonly Detail[] = []) =>
+  details.some(({ section, value }) => section === 'LOAN_INFO' && value)
+
+/** Those of a loan that the customer signs. */
+export const loanDetails = v.pipe(
+  list(detail),
+  v.check((details) => tellsLoan(details)),
+)
 
 /** Those of a loan that is there to be read. */
 export const knownDetails = v.pipe(list(detail), v.nonEmpty())
