@@ -102,6 +102,16 @@ test.each([
   },
 )
 
+test('who goes back twice quickly saves once, and doesn’t wait for it', async () => {
+  const { holder, operations, done } = await open(accepted)
+  void holder.goBack()
+  void holder.goBack()
+  holder.end()
+  expect(done.mock.calls).toEqual([['A2']])
+  await expect.poll(() => operations().at(-1)).toBe('updateApplicationInfoDraft')
+  expect(operations()).toHaveLength(3)
+})
+
 test('a saved review leads to the credit bureau’s consent', async () => {
   const { holder, page } = await open(accepted, {
     updateApplicationInfoDraft: [{ data: { applicationDraftId: 'A3' } }],
@@ -116,12 +126,17 @@ test('a saved review leads to the credit bureau’s consent', async () => {
 })
 
 test.each(['getApplicationReview', 'getTermNCond'])(
-  'without %s there is no review',
+  'without %s there is no review, and whoever leaves it keeps their consents',
   async (name) => {
-    const { popup, done, press } = await open(accepted, { [name]: [{ code: 7 }] })
+    const { holder, popup, done, press, operations } = await open(accepted, {
+      [name]: [{ code: 7 }],
+    })
     expect(popup.value?.title).toBe(generic)
+    await holder.goBack()
+    expect(done).toHaveBeenCalledTimes(1)
     await press()
-    await expect.poll(() => done.mock.calls).toHaveLength(1)
+    await expect.poll(() => done.mock.calls).toHaveLength(2)
+    expect(operations()).not.toContain('updateApplicationInfoDraft')
   },
 )
 

@@ -74,7 +74,8 @@ export class CorvaneReviewHolder extends PageHolder<CorvaneJourney, ReviewInput>
 
   /** Back to what the customer told about themselves. */
   async goBack() {
-    if (this.busy) return this.input.done(this.applicationDraftId)
+    // What was never shown has nothing to save.
+    if (!this.review.value || this.busy) return this.input.done(this.applicationDraftId)
     const reply = await this.save()
     if (!reply.ok) {
       const button = await this.askCustomer({
