@@ -92,10 +92,14 @@ test('when no question is left, no coins are told that the bank hasn’t confirm
 })
 
 test('an answer that was saved isn’t sent again when the next question fails to come', async () => {
-  const { holder, operations, press, done } = begin({
+  const { holder, operations, press, done, journey, call } = begin({
     QuestionData: ['offline', { code: 7 }, { data: open }],
   })
+  for (const _page of [1, 2]) void journey.navigator.push(() => null, {})
   const answered = choose(holder, 0)
+  await expect.poll(() => journey.overlay.popup.value).toBeDefined()
+  // The gesture would lead back to the question that is answered.
+  call('platform', 'back')
   await press()
   await press()
   await answered

@@ -122,6 +122,8 @@ export class CorvaneQuestionHolder extends PageHolder<
       description,
       primary: { label: 'ตกลง', key: errorKey },
       secondary: { label: leave },
+      // What lies below is answered already.
+      stays: true,
     })
     return answer === 'primary' ? this.fetchAfter(questionId) : this.input.done()
   }
