@@ -43,9 +43,9 @@ export type Outcome<Data> =
 
 /**
  * Asks the bank whether it has what was sent. True, or what the lost answer held, when it has; false when it hasn't;
- * nothing when it can't tell.
+ * nothing when it can't tell. It gets the refusal when the bank has refused the same after a lost answer.
  */
-export type Arrived<Data> = () => Promise<Data | boolean | undefined>
+export type Arrived<Data> = (refused?: Status) => Promise<Data | boolean | undefined>
 
 /** Something that was sent, until it's known what became of it. */
 interface Sent {
@@ -233,7 +233,7 @@ export class Journey<Session = unknown> implements Surroundings {
   ): Promise<Outcome<DataOf<D>>> {
     const { thing, choice } = nameOf(operation, args)
     const { choices = [], lost = 0 } = this.sent.get(thing) ?? {}
-    const ask = () => Promise.race([arrived?.(), wait(10_000)])
+    const ask = () => Promise.race([arrived?.(reply.refused), wait(10_000)])
     let found = await ask()
     for (let pause = 1000; found === false && performance.now() < lost + this.patience; ) {
       await wait(pause)

@@ -88,6 +88,30 @@ test.each([
 )
 
 test.each([
+  ['NTB', 'VoskSubmitResultPage'],
+  // They have to answer, and may not have been asked.
+  ['ETB', undefined],
+])(
+  'who borrows with “%s”, and whose second invitation is refused, comes to %s',
+  async (type, next) => {
+    const { holder, press, page } = await open(
+      { coBorrowerFlag: 'Y' },
+      {
+        inquiryCoborrowerNotification: ['timeout', { code: 1899 }],
+        inquiryCreditLineIncrease: [{ data: { coborrower: [{ type }] } }],
+      },
+    )
+    const applied = holder.apply()
+    await press()
+    await applied
+    const again = holder.apply()
+    if (!next) await press()
+    await again
+    expect(page().name).toBe(next)
+  },
+)
+
+test.each([
   [{ code: 5, head: 'No' }, 1, undefined],
   ['offline', 0, undefined],
   // The bank may have it.

@@ -7,6 +7,7 @@ import { byOrder } from '../../parts/byOrder'
 import { dialogTextKeys } from '../../parts/dialogKeys'
 import { waitsForOthers } from '../../parts/findStatus'
 import { postPreautoAdviceLoanAcceptanceCancel } from '../../parts/operations'
+import { findPeople } from '../../parts/people/findPeople'
 import { AdviceHolder } from '../AdviceHolder'
 import { VoskPreautoAdviceDecreaseAmountPage } from '../amount/VoskPreautoAdviceDecreaseAmountPage'
 import { VoskPreautoAdviceOptionsIncreaseIncomePage } from '../income/VoskPreautoAdviceOptionsIncreaseIncomePage'
@@ -96,9 +97,13 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     const { journey } = this
     const { productType, applicationId } = journey.application
     const args = { productType, applicationId }
-    const outcome = await this.send(inquiryCoborrowerNotification, args, () =>
-      waitsForOthers(journey),
-    )
+    const outcome = await this.send(inquiryCoborrowerNotification, args, async (refused) => {
+      const waits = await waitsForOthers(journey)
+      if (waits !== false || !refused) return waits
+      // Nobody waits for who has no account: there only the refusal tells that they are invited already.
+      const people = await findPeople(journey)
+      return people?.every(({ type }) => type === 'NTB') && { applicationId, type: 'NTB' }
+    })
     if (outcome.is !== 'done') return tellMiss(journey, outcome, popupKeys)
     this.invited = outcome.data?.type === 'NTB'
     if (this.invited) return this.submit('Y')
