@@ -93,14 +93,21 @@ test.each([
   await expect.poll(() => page()).toMatchObject(status)
 })
 
+const untaken = [offer('QZ'), offer('NN')].map((one) => ({ ...one, isSelected: false }))
+
 test.each([
-  { fromStatus: true, way: [0, 1] },
-  { fromStatus: false, way: [1, 0] },
-])('without a contract the customer goes back or home: $way', async ({ fromStatus, way }) => {
-  const { done, sent, press } = await open({ getLoanReviewSubmission: [{}] }, fromStatus)
-  await press()
-  await expect.poll(() => [done.mock.calls.length, sent('openLink').length]).toEqual(way)
-})
+  { answer: {}, fromStatus: true, way: [0, 1] },
+  { answer: {}, fromStatus: false, way: [1, 0] },
+  // Nobody knows then what is signed.
+  { answer: { data: { ...data, offerLists: untaken } }, fromStatus: false, way: [1, 0] },
+])(
+  'without a contract the customer goes back or home: $way',
+  async ({ answer, fromStatus, way }) => {
+    const { done, sent, press } = await open({ getLoanReviewSubmission: [answer] }, fromStatus)
+    await press()
+    await expect.poll(() => [done.mock.calls.length, sent('openLink').length]).toEqual(way)
+  },
+)
 
 test('the answer to the contract ticks it; leaving it keeps the tick', async () => {
   const { holder, review, page } = await open()

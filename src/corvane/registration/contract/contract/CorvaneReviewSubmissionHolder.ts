@@ -30,7 +30,7 @@ export class CorvaneReviewSubmissionHolder extends PageHolder<
   override readonly screen = 'loan_registration_review_submission'
   readonly review = signal<Review | undefined>(undefined)
   readonly accepted = signal(false)
-  readonly offer = computed(() => this.review.value?.offerLists.find((offer) => offer.isSelected))
+  readonly offer = computed(() => this.review.value && offerIn(this.review.value))
   /** The bank writes something around the interest, or doesn't want it told. */
   readonly lines = computed(() =>
     inOrder(this.offer.value?.productDetails.details, (line) => line.sortSequence).filter(
@@ -60,8 +60,9 @@ export class CorvaneReviewSubmissionHolder extends PageHolder<
     const { preApplicationId } = this.input
     const reply = await this.ask(getLoanReviewSubmission, { preApplicationId })
     if (!reply.ok) return this.giveUp(reply)
+    // Nobody signs for a loan that they can't read.
+    if (!offerIn(reply.data)) return this.giveUp({})
     this.review.value = reply.data
-    if (!this.offer.value) return
     this.track('cvn_regis_app_reviewloan_load', {
       entry_point: this.journey.entryPoint,
       ...this.product,
@@ -144,4 +145,9 @@ export class CorvaneReviewSubmissionHolder extends PageHolder<
     const status = { applicationId, pollingInterval, pollingTimes }
     void this.journey.navigator.replace(CorvaneSubmissionStatusPage, status)
   }
+}
+
+/** The offer that the customer has taken. The only one there is needn't have been chosen. */
+function offerIn({ offerLists }: Review) {
+  return offerLists.length > 1 ? offerLists.find((offer) => offer.isSelected) : offerLists[0]
 }
