@@ -94,6 +94,15 @@ test.each([
   expect(done).toHaveBeenCalledTimes(1)
 })
 
+test('whoever may borrow for a billion years can still choose thirty', async () => {
+  const offers = { ...information.offers, maximumDuration: 999_999_999_999 }
+  const { choose, holder } = await open({
+    inquiryLoanInformation: [{ data: { ...information, offers } }],
+  })
+  await choose(30)
+  expect(holder.calculation.value).toBeTruthy()
+})
+
 test('a co-borrower who is added from the page changes nothing of what is asked on it', async () => {
   const { choose, agree, submit, documents, journey, page } = await open()
   journey.turnIntoReferral()

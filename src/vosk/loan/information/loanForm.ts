@@ -68,7 +68,8 @@ export function fieldsOf(plan: LoanForm['fields']['plan']) {
 export function durationsOf(offers: LoanInformation['offers']): Choice[] {
   const { minimumDuration, maximumDuration = 0 } = offers ?? {}
   const count = minimumDuration === undefined ? 0 : maximumDuration - minimumDuration + 1
-  return Array.from({ length: Math.max(0, count) }, (_, place) => {
+  // More than 99 are a slip of the bank's.
+  return Array.from({ length: Math.min(99, count) }, (_, place) => {
     const code = String((minimumDuration ?? 0) + place)
     return { code, label: `${code} ปี` }
   })
