@@ -1,15 +1,19 @@
-import { expect, test, vi } from 'vitest'
+import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { earlierChoice } from '../../../journey/earlierChoice'
 import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import { VoskAppraisalScheduleHolder } from './VoskAppraisalScheduleHolder'
+
+const friday = Date.parse('2027-01-01T09:00:00+07:00')
+beforeEach(() => void vi.useFakeTimers({ now: friday, toFake: ['Date'] }))
+afterAll(() => void vi.useRealTimers())
 
 async function open(leadsAppId?: string, answers: Answers = {}) {
   const host = testVosk({ inquiryAppraisalSchedule: [{ data: {} }], ...answers })
   const holder = new VoskAppraisalScheduleHolder(host.journey, { leadsAppId, done: vi.fn() })
   await holder.start()
   const { day, name, phone } = holder.form.fields
-  day.value = '2027-01-04'
+  day.value = '2027-01-05'
   name.value = 'สมชาย ใจดี'
   phone.value = '0812345678'
   return { ...host, holder, name, phone }
@@ -22,11 +26,11 @@ test.each([
   const { holder, documents, page } = await open(given)
   await holder.book()
   expect(documents().at(-1)).toContain(
-    `leadsAppId: "${booked}", productType: "NEW_HOME", appraisalDate: "2027-01-04"`,
+    `leadsAppId: "${booked}", productType: "NEW_HOME", appraisalDate: "2027-01-05"`,
   )
   expect(page()).toMatchObject({
     name: 'VoskAppraisalScheduleSubmittedPage',
-    dueDate: '03 ม.ค. 2570',
+    dueDate: '04 ม.ค. 2570',
   })
 })
 
@@ -60,10 +64,25 @@ test('another day isn’t confirmed when the bank may have booked the first one'
   const booked = holder.book()
   await press()
   await booked
-  holder.form.fields.day.value = '2027-01-05'
+  holder.form.fields.day.value = '2027-01-06'
   void holder.book()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe(earlierChoice.title)
   expect(operations().filter((name) => name === 'postAppraisalSchedule')).toHaveLength(1)
+})
+
+test.each([
+  ['passed', friday + 4 * 86_400_000, []],
+  ['turned out to be a holiday', friday, [{ holidayDate: '2027-01-05' }]],
+])('a day that has %s since it was chosen is chosen anew', async (_case, now, holidaysList) => {
+  const { holder, press, operations } = await open(undefined, {
+    inquiryDateHolidaysList: [{ data: { holidaysList } }],
+  })
+  vi.setSystemTime(now)
+  const booked = holder.book()
+  await press()
+  await booked
+  expect(holder.form.fields.day.error).toBeTruthy()
+  expect(operations()).not.toContain('postAppraisalSchedule')
 })
 
 test.each([
@@ -88,5 +107,5 @@ test('a day can be chosen though the bank knows of no holidays', async () => {
 test('who goes back before they book finds what they have typed', async () => {
   const { journey } = await open()
   const again = new VoskAppraisalScheduleHolder(journey, { done: vi.fn() })
-  expect(again.form.values).toMatchObject({ day: '2027-01-04', phone: '0812345678' })
+  expect(again.form.values).toMatchObject({ day: '2027-01-05', phone: '0812345678' })
 })

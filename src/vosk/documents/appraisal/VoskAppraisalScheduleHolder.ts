@@ -64,15 +64,22 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
     return { label: found?.label ?? '', hint: found?.labelPlaceholder }
   }
 
-  async chooseDay() {
+  /** The days that can be booked now. Where there are none, the customer has read why. */
+  private async findDays() {
     const reply = await this.ask(inquiryDateHolidaysList, {})
-    if (!reply.ok) return this.fail(reply, popupKeys)
+    if (!reply.ok) return void (await this.fail(reply, popupKeys))
     const holidays = reply.data?.holidaysList?.map(({ holidayDate = '' }) => holidayDate) ?? []
     const days = freeDays(Date.now(), holidays, this.schedule.value?.dayPeriodPreautoSubmit)
     if (!days) {
-      const title = 'ไม่มีวันที่นัดประเมินราคาได้'
-      return this.tell({ title, description: 'กรุณาลองใหม่อีกครั้งในวันถัดไป' }, popupKeys)
+      const title = 'ขณะนี้ยังไม่มีวันว่างให้นัดประเมินราคา'
+      await this.tell({ title, description: 'กรุณาลองใหม่อีกครั้งในวันถัดไป' }, popupKeys)
     }
+    return days
+  }
+
+  async chooseDay() {
+    const days = await this.findDays()
+    if (!days) return
     const { day } = this.form.fields
     const chosen = await this.heard(
       this.journey.navigator.sheet(DatePicker, {
@@ -89,6 +96,14 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
     if (!this.form.check()) return
     this.track('VOSK_10_2_1_Doc_Up_Apprais_Appoint_Next')
     const { day, name, phone } = this.form.values
+    const days = await this.findDays()
+    if (!days) return
+    // It may have been chosen days ago.
+    if (days.closed(day)) {
+      this.form.fields.day.value = ''
+      const title = 'ไม่สามารถนัดในวันที่เลือกไว้ได้แล้ว'
+      return this.tell({ title, description: 'กรุณาเลือกวันใหม่' }, popupKeys)
+    }
     const { application, navigator } = this.journey
     const outcome = await this.send(
       postAppraisalSchedule,
