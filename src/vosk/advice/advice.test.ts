@@ -277,13 +277,20 @@ test('a smaller amount that was chosen is there again, as far as the bank still 
 })
 
 test.each([
-  ['PRE AUTO', 'APPROVE', '', ['VOSK_9_pre_auto_result_page']],
-  ['APPROVAL RESULT', 'APPROVE', 'VoskLoanStatusTrackingPage', []],
-  ['FOLLOW UP', 'REJECT', 'VoskLoanStatusTrackingPage', []],
+  ['PRE AUTO', 'APPROVE', {}, '', ['VOSK_9_pre_auto_result_page']],
+  [
+    'PRE AUTO',
+    'APPROVE',
+    { userSubmitDoc: 'Y', preAutoApproveDateTime: '2020-01-01' },
+    'VoskDocumentsSubmittedPage',
+    [],
+  ],
+  ['APPROVAL RESULT', 'APPROVE', {}, 'VoskLoanStatusTrackingPage', []],
+  ['FOLLOW UP', 'REJECT', {}, 'VoskLoanStatusTrackingPage', []],
 ])(
-  'an old message leads from the status %s, %s to “%s”',
-  async (loanStatus, loanSubStatus, next, events) => {
-    const data = { loanStatus, loanSubStatus }
+  'an old message leads from the status %s, %s with %o to “%s”',
+  async (loanStatus, loanSubStatus, others, next, events) => {
+    const data = { loanStatus, loanSubStatus, ...others }
     const { journey, page, sent } = testVosk({ inquiryLoanStatusTrackingDetail: [{ data }] })
     void journey.navigator.push(() => null, {})
     const holder = new VoskLoanStatusTrackingDetailHolder(journey, { done: vi.fn() })
