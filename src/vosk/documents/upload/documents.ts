@@ -26,6 +26,11 @@ export interface Request {
   wanted: Wanted
 }
 
+/** Whether the bank asks for anything. */
+export function asksForAny(wanted: Wanted | undefined) {
+  return wanted?.documents?.some(({ documentsList }) => documentsList?.length) === true
+}
+
 /** Photographs of the place of business are taken there. */
 export function isOfBusiness({ documentCode }: Document) {
   return documentCode === '4107' || documentCode === '4507'

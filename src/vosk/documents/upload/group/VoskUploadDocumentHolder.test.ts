@@ -306,6 +306,16 @@ const [home, person, income] = [
   'DOCUMENT_INCOME',
 ] as const
 
+test('when the bank needs nothing of any group, nobody is led past all of them', async () => {
+  const { journey, press, page } = testVosk({
+    inquiryUploadDocument: [{ data: { documents: [] } }],
+  })
+  const done = vi.fn()
+  void press()
+  await new VoskUploadDocumentHolder(journey, { groupCode: home, done }).start()
+  expect([page().name, done.mock.calls.length]).toEqual([undefined, 1])
+})
+
 test.each<[GroupCode, object | undefined, Appraisal, string, GroupCode | undefined]>([
   [home, { documents: [] }, { mfFlag: '0' }, 'VoskAppraisalSchedulePage', undefined],
   [home, undefined, { mfFlag: '0', isScheduleFlag: '1' }, 'VoskUploadDocumentPage', person],
@@ -314,7 +324,7 @@ test.each<[GroupCode, object | undefined, Appraisal, string, GroupCode | undefin
 ])(
   'where the bank needs nothing of %s (%j), with %o comes the %s for %s',
   async (groupCode, data, appraisal, name, next) => {
-    const { journey, page } = testVosk({ inquiryUploadDocument: [{ data }] })
+    const { journey, page } = testVosk({ inquiryUploadDocument: [{ data }, { data: wanted }] })
     journey.add({ borrowerType: 'M', isReferral: '1' })
     const { navigator } = journey
     for (const _page of [1, 2]) void navigator.push(Below, {})

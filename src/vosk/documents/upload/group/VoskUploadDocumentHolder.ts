@@ -9,6 +9,7 @@ import { VoskTakePhotoPage } from '../camera/VoskTakePhotoPage'
 import {
   type Appraisal,
   allFilesOf,
+  asksForAny,
   type Document,
   type Group,
   type GroupCode,
@@ -87,7 +88,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
       return false
     }
     if (!reply.data?.documents?.some((group) => this.sectionsOf(group).length)) {
-      this.pass()
+      await this.pass()
       return false
     }
     this.wanted.value = reply.data
@@ -193,10 +194,16 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
   }
 
   /** There is nothing to upload here: what follows comes in the place of this page. */
-  private pass() {
-    const { reviewed, done } = this.input
+  private async pass() {
+    const { reviewed, followUp, done } = this.input
     // Whoever comes back to it goes further back.
     if (reviewed || this.wanted.value) return done()
+    // One group may need nothing. When none does, something is wrong: the customer was told what to send.
+    const all = await this.during(() => this.inquire({ followUp }))
+    if (!all.ok || !asksForAny(all.data)) {
+      await this.fail(all.ok ? {} : all, this.popupKeys)
+      return done()
+    }
     const { navigator } = this.journey
     void this.goOn((page, input) => navigator.replace(page, input))
   }

@@ -43,13 +43,13 @@ export abstract class IntakeHolder<I> extends PageHolder<VoskJourney, I> {
   /** The page keys of the popup about a failed upload. */
   protected abstract readonly popupKeys: PopupKeys
 
-  /** What the bank has of a group now. */
-  protected inquire({ groupCode, followUp }: Pick<Request, 'groupCode' | 'followUp'>) {
+  /** What the bank has of a group now, or of all. */
+  protected inquire({ groupCode, followUp }: Partial<Request>) {
     const { api, application } = this.journey
     return api.call(inquiryUploadDocument, {
       applicationId: application.applicationId,
-      groupCode: [groupCode],
-      uploadFlag: '',
+      groupCode: groupCode ? [groupCode] : null,
+      uploadFlag: groupCode ? '' : null,
       followupFlag: followUp ? '1' : null,
     })
   }

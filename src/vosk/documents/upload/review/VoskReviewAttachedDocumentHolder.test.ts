@@ -204,11 +204,14 @@ test('who has taken away a document that is needed is led back to it before they
   expect(submissions()).toHaveLength(1)
 })
 
-test('without any data there is nothing to hand in', async () => {
-  const { journey, press } = testVosk({ inquiryUploadDocument: [{}] })
-  const done = vi.fn()
-  const holder = new VoskReviewAttachedDocumentHolder(journey, { done })
-  void press()
-  await holder.start()
-  expect([holder.wanted.value, done.mock.calls.length]).toEqual([undefined, 1])
-})
+test.each([[undefined], [{ documents: [{ groupCode: 'DOCUMENT_INCOME', documentsList: [] }] }]])(
+  'with %j there is nothing to hand in',
+  async (data) => {
+    const { journey, press } = testVosk({ inquiryUploadDocument: [{ data }] })
+    const done = vi.fn()
+    const holder = new VoskReviewAttachedDocumentHolder(journey, { done })
+    void press()
+    await holder.start()
+    expect([holder.wanted.value, done.mock.calls.length]).toEqual([undefined, 1])
+  },
+)

@@ -11,6 +11,7 @@ import { dialogTextKeys } from '../../../parts/dialogKeys'
 import type { VoskJourney } from '../../../VoskJourney'
 import {
   allFilesOf,
+  asksForAny,
   type Document,
   type Group,
   type GroupCode,
@@ -61,7 +62,7 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
       uploadFlag: null,
       followupFlag: this.input.followUp ? '1' : null,
     })
-    if (reply.ok && reply.data) {
+    if (reply.ok && asksForAny(reply.data)) {
       this.wanted.value = reply.data
       this.first ??= reply.data
       this.stale = false
