@@ -795,6 +795,25 @@ test.each([
   expect([ownership.tidied, ownership.wrong]).toEqual([undefined, required])
 })
 
+const renumber = (list: object[]) =>
+  list.map((one, place) => ({ ...one, sequence: String(9 + place) }))
+const twins = [card, { ...card, sequence: '9' }]
+
+test.each<[string, object[], object[], string | undefined]>([
+  ['by its home', cards, renumber(cards), '10'],
+  ['among two that are alike as long as the list stays', twins, twins, '9'],
+  ['never among two that are alike when the list changes', twins, renumber(twins), undefined],
+])('a card is known again %s', async (_how, before, after, sequence) => {
+  const road = await open(keptCard, own, { data: { collateralCardList: before } })
+  choose(road, 1)
+  road.tell({ price: '4000000.00' })
+  leave(road)
+  const { card, price, construction } = (await road.come({ collateralCardList: after })).home.form
+    .values
+  expect([card?.sequence, price]).toEqual([sequence, sequence ? '4000000.00' : ''])
+  expect(construction).toBeUndefined()
+})
+
 test('each application has a home of its own', async () => {
   const road = await openCards()
   road.tell({ price: '3000000.00' })
