@@ -133,7 +133,7 @@ export class Home {
   }
 
   /** The bank keeps the owners of one home alone. */
-  own(ownership: Choice) {
+  own(ownership: Choice | undefined) {
     for (const [home, answers] of this.told)
       this.told.set(home, { ...answers, ownership: undefined })
     this.form.fields.ownership.value = ownership

@@ -814,6 +814,15 @@ test.each<[string, object[], object[], string | undefined]>([
   expect(construction).toBeUndefined()
 })
 
+test('whose a home is gets asked anew when the bank may have other owners', async () => {
+  const { holder, home, page, come } = await openKept()
+  const chosen = holder.chooseOwnership(home)
+  page().done('unknown')
+  await chosen
+  expect(home.form.fields.ownership.wrong).toBe(required)
+  expect((await come()).home.form.fields.ownership.wrong).toBe(required)
+})
+
 test('each application has a home of its own', async () => {
   const road = await openCards()
   road.tell({ price: '3000000.00' })
