@@ -412,7 +412,14 @@ test.each<[string, object, object, (road: Road) => unknown, string | undefined, 
   ],
   ['of a plot, and then of another project', { floorNumber: '8' }, {}, moveAway, '17', false],
   ['that was typed', { ...room, floorNumber: '17' }, unlisted, stay, '17', true],
-  ['that was typed, on a plot', { ...room, floorNumber: '12' }, {}, stay, '12', true],
+  [
+    'that was typed, on a plot with one of its own',
+    { ...room, floorNumber: '12' },
+    {},
+    stay,
+    '8',
+    true,
+  ],
   ['that a branch has told', { floorNumber: '5' }, unlisted, stay, '5', true],
 ])('a flat on a floor %s', async (_which, parts, info, walk, sent, shown) => {
   const flats = { ...kept, constructionCode: '10', housePlan: '', ...info }

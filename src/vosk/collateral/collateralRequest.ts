@@ -95,8 +95,8 @@ function describedHome({ form, isNew, projects }: Home): Partial<Request> {
   }
 }
 
-/** A flat lies on a floor: the one that the customer told, that the bank knows, or that it reckons with. */
+/** A flat lies on a floor: the one that the bank knows, that the customer told, or one that it reckons with. */
 function located(address: VoskAddress, constructionCode: string | undefined, floor?: string) {
   if (constructionCode !== flat) return address
-  return { ...address, floorNumber: address.floorNumber || floor || usualFloor }
+  return { ...address, floorNumber: floor || address.floorNumber || usualFloor }
 }
