@@ -65,6 +65,11 @@ export class Form<Values extends object> {
     for (const [, field] of this.all) field.settle()
   }
 
+  /** Whether a field holds something that the bank doesn't tell. */
+  get changed() {
+    return this.all.some(([, field]) => field.changed)
+  }
+
   /** Whether nothing is wrong, told or not. */
   get right() {
     return this.all.every(([, field]) => !field.wrong)

@@ -79,18 +79,30 @@ export class Home {
   }
 
   /** Goes on with what the customer has changed and not sent. No home is put together from two. */
-  resume({ form, told }: Home) {
+  resume(left: Home) {
+    const { form, told } = left
     const { card } = form.fields
     if (!card.changed) return this.form.resume(form)
     const chosen = card.value
-    const known = chosen && this.cards.find(({ sequence }) => sequence === chosen.sequence)
+    const name = left.nameOf(chosen)
+    const known = this.cards.find((one) => this.nameOf(one) === name)
     this.told = told
     this.tell({
       ...form.values,
-      // The bank may no longer go by what it knows: then the same home is described.
-      ...(chosen && !known && placeOf(chosen)),
+      // The bank may no longer go by what it knows: then the same home is described. Otherwise one is chosen anew.
+      ...(chosen && !known && (this.cards.length ? nothingTold : placeOf(chosen))),
       card: known,
     })
+  }
+
+  /** What a card is known by: its home, because the bank may number it anew. Of two alike, only the same list tells. */
+  private nameOf(card: HomeCard | undefined) {
+    if (!card) return
+    const describe = ({ sequence, collateralSelected, ...home }: HomeCard) => JSON.stringify(home)
+    const name = describe(card)
+    const list = this.cards.map((one) => [one.sequence, describe(one)])
+    const isAlone = list.filter(([, other]) => other === name).length === 1
+    return isAlone ? name : JSON.stringify([card.sequence, list])
   }
 
   /** The bank has taken what the form holds. */
@@ -102,8 +114,8 @@ export class Home {
   /** Turns to a home that the bank knows, or to the one that is described. The answers about a home go with it. */
   turnTo(chosen: HomeCard | undefined) {
     const { values } = this.form
-    this.told.set(values.card?.sequence, aboutHome(values))
-    this.tell({ ...(this.told.get(chosen?.sequence) ?? nothingTold), card: chosen })
+    this.told.set(this.nameOf(values.card), aboutHome(values))
+    this.tell({ ...(this.told.get(this.nameOf(chosen)) ?? nothingTold), card: chosen })
   }
 
   describeAnother() {
@@ -121,7 +133,7 @@ export class Home {
   }
 
   /** The bank keeps the owners of one home alone. */
-  own(ownership: Choice) {
+  own(ownership: Choice | undefined) {
     for (const [home, answers] of this.told)
       this.told.set(home, { ...answers, ownership: undefined })
     this.form.fields.ownership.value = ownership

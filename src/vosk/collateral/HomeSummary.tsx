@@ -57,7 +57,7 @@ function knownOfHome({ info, known, isNew, form }: Home) {
     TITLE_DEED_NUMBER: !isListedHouse && info.titleDeedNumber,
     AREA_SIZE_SQ_WA: amountText(info.areaSize),
     ESTIMATE_PRICE: amountText(info.estimatePrice),
-    LOCATION: addressText(known.collateralAddress),
+    LOCATION: addressText(form.values.address),
     COLLATERAL_OWNERSHIP: owners?.filter(Boolean).join('\n'),
     ...(isNew && {
       APPRAISAL_PRICE: amountText(info.appraisalPrice),

@@ -383,6 +383,61 @@ test('a list that comes late stays with its own project', async () => {
   expect([home.form.fields.plot.shown, home.form.fields.area.value]).toEqual([false, '70.00'])
 })
 
+const unlisted = {
+  developer: 'เรา',
+  developerCode: '',
+  projectName: 'ตึกเรา',
+  projectCode: '',
+  parcelLandNumber: '',
+  titleDeedNumber: '12',
+}
+const room = { unitNumber: '5', addressVillage: 'ตึก' }
+const stay = () => undefined
+
+async function moveAway({ home, tell }: Road) {
+  tell({ project: { code: '', label: 'บ้านเรา' } })
+  await home.chooseProject()
+  tell({ area: '60.00', deed: '12' })
+}
+
+test.each<[string, object, object, (road: Road) => unknown, string | undefined, boolean]>([
+  ['that nobody has told', { floorNumber: '17' }, unlisted, stay, '17', false],
+  [
+    'that nobody has told, and that is a house after all',
+    { floorNumber: '17' },
+    unlisted,
+    ({ tell }) => tell({ construction: construction('02') }),
+    undefined,
+    false,
+  ],
+  ['of a plot, and then of another project', { floorNumber: '8' }, {}, moveAway, '17', false],
+  ['that was typed', { ...room, floorNumber: '17' }, unlisted, stay, '17', true],
+  [
+    'that was typed, on a plot with one of its own',
+    { ...room, floorNumber: '12' },
+    {},
+    stay,
+    '8',
+    true,
+  ],
+  ['that a branch has told', { floorNumber: '5' }, unlisted, stay, '5', true],
+])('a flat on a floor %s', async (_which, parts, info, walk, sent, shown) => {
+  const flats = { ...kept, constructionCode: '10', housePlan: '', ...info }
+  const addressFormatted = ['1 ชั้นนี้']
+  const road = await open(
+    flats,
+    {},
+    {
+      answers: { inquiryMortgageProjectAppraisalMasters: [{ data: { masterDataList: [flat] } }] },
+      data: { collateralAddress: { ...address, ...parts, addressFormatted } },
+    },
+  )
+  const [line] = road.home.form.values.address?.addressFormatted ?? []
+  expect(line).toBe(shown ? '1 ชั้นนี้' : '1')
+  await walk(road)
+  expect((await road.post()).floorNumber).toBe(sent)
+})
+
 const own = { productType: 'VLEQ', flowType: 'NON_REFERRAL_MORTGAGE' }
 const ownHome = {
   ownership: owner,
@@ -745,6 +800,34 @@ test.each([
   const { ownership } = (await come({ collateralInfo: { ...info, maritalStatus: 'S' } })).home.form
     .fields
   expect([ownership.tidied, ownership.wrong]).toEqual([undefined, required])
+})
+
+const renumber = (list: object[]) =>
+  list.map((one, place) => ({ ...one, sequence: String(9 + place) }))
+const twins = [card, { ...card, sequence: '9' }]
+
+test.each<[string, object[], object[], string | undefined]>([
+  ['by its home', cards, renumber(cards), '10'],
+  ['among two that are alike as long as the list stays', twins, twins, '9'],
+  ['never among two that are alike when the list changes', twins, renumber(twins), undefined],
+])('a card is known again %s', async (_how, before, after, sequence) => {
+  const road = await open(keptCard, own, { data: { collateralCardList: before } })
+  choose(road, 1)
+  road.tell({ price: '4000000.00' })
+  leave(road)
+  const { card, price, construction } = (await road.come({ collateralCardList: after })).home.form
+    .values
+  expect([card?.sequence, price]).toEqual([sequence, sequence ? '4000000.00' : ''])
+  expect(construction).toBeUndefined()
+})
+
+test('whose a home is gets asked anew when the bank may have other owners', async () => {
+  const { holder, home, page, come } = await openKept()
+  const chosen = holder.chooseOwnership(home)
+  page().done('unknown')
+  await chosen
+  expect(home.form.fields.ownership.wrong).toBe(required)
+  expect((await come()).home.form.fields.ownership.wrong).toBe(required)
 })
 
 test('each application has a home of its own', async () => {

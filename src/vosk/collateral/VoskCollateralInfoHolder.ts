@@ -80,7 +80,7 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
     const ownership = await this.journey.navigator.push(VoskOwnershipSelectionPage, {
       maritalStatus: home.info.maritalStatus ?? '',
     })
-    if (ownership) home.own(ownership)
+    if (ownership) home.own(ownership === 'unknown' ? undefined : ownership)
   }
 
   readFireInsurance({ known }: Home) {

@@ -10,6 +10,9 @@ export type Appraisal = NonNullable<
 /** The kind of home that is measured in square metres; the others are by their land, in square wah. */
 export const flat = '10'
 
+/** On which the bank reckons with a flat when nobody has told its floor. */
+export const usualFloor = '17'
+
 export function areaOf(appraisal: Appraisal | undefined, constructionCode: string | undefined) {
   const { areaTotalingSqMeter, areaTotalingSqWah } = appraisal ?? {}
   return readAmount(constructionCode === flat ? areaTotalingSqMeter : areaTotalingSqWah)

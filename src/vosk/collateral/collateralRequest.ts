@@ -2,7 +2,7 @@ import type { ArgumentsOf } from '../../api/operation'
 import { thaiDate } from '../../text/thaiDate'
 import type { VoskAddress } from '../address/VoskAddress'
 import type { Application } from '../VoskJourney'
-import { flat, priceFor } from './appraisal'
+import { flat, priceFor, usualFloor } from './appraisal'
 import type { Home, HomeCard } from './Home'
 import { isListed, placeOf } from './homeRules'
 import type { postCollateralInformation } from './operations'
@@ -98,5 +98,5 @@ function describedHome({ form, isNew, projects }: Home): Partial<Request> {
 /** A flat lies on a floor: the one that the bank knows, that the customer told, or one that it reckons with. */
 function located(address: VoskAddress, constructionCode: string | undefined, floor?: string) {
   if (constructionCode !== flat) return address
-  return { ...address, floorNumber: floor || address.floorNumber || '17' }
+  return { ...address, floorNumber: floor || address.floorNumber || usualFloor }
 }

@@ -2,12 +2,13 @@ import { readThaiDay } from '../../text/readThaiDay'
 import { thaiDate } from '../../text/thaiDate'
 import type { Rules } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
-import { missingPlace, type VoskAddress } from '../address/VoskAddress'
+import { formatAddress, missingPlace, type VoskAddress } from '../address/VoskAddress'
 import { isName, wrongTradeName } from '../parts/isName'
 import { readAmount } from '../parts/readAmount'
 import { required } from '../parts/required'
 import { wrongPhone } from '../parts/wrongPhone'
 import { areaBetween, deedRules, keptChoice, lowPrice } from './answers'
+import { usualFloor } from './appraisal'
 import type { Home, HomeCard } from './Home'
 import type { Answers } from './homeForm'
 import { opensTo } from './owners/maritalStatus'
@@ -84,13 +85,24 @@ export const placeOf = (card: HomeCard) => ({
   },
 })
 
-export function startHome({ info, known, cards }: Home): HomeAnswers {
+/**
+ * Where a home stands, as it was typed. Nobody types a floor without its room: the bank got such a one with a flat whose
+ * floor wasn't told. It belongs to that flat, and not to the address.
+ */
+function keptAddress({ info, known: { collateralAddress: kept } }: Home) {
+  const { floorNumber, ...typed }: VoskAddress = kept ?? {}
+  const isOfFlat = !typed.unitNumber && (floorNumber === usualFloor || info.parcelLandNumber)
+  return floorNumber && isOfFlat ? { ...typed, addressFormatted: formatAddress(typed) } : kept
+}
+
+export function startHome(home: Home): HomeAnswers {
+  const { info, cards } = home
   const card = cards.find(({ collateralSelected }) => collateralSelected === 'Y')
   const described = {
     construction: keptChoice(info.constructionCode, info.constructionType),
     developer: keptName(info.developerCode, info.developer),
     project: keptName(info.projectCode, info.projectName),
-    address: known.collateralAddress,
+    address: keptAddress(home),
   }
   return {
     ...(card ? { card } : described),

@@ -23,7 +23,7 @@ const mother = {
   spouseAddress: { addressNumber: '9', addressProvince: 'ตรัง', addressFormatted: ['9', 'ตรัง'] },
 }
 
-async function open(maritalStatus = 'S') {
+async function open(maritalStatus = 'S', told: Partial<typeof mother> = mother) {
   const known = {
     commonList: [
       { typeCode: '2', nameType: 'มารดา' },
@@ -45,7 +45,7 @@ async function open(maritalStatus = 'S') {
       Object.assign(holder.form.fields[name as keyof typeof mother], { value })
     }
   }
-  fill(mother)
+  fill(told)
   const { popup } = host.journey.overlay
   return { ...host, holder, done, fill, popup }
 }
@@ -110,6 +110,15 @@ test('whoever is 20 today may own a home', async () => {
   fill({ birthDate: '2006-12-30' })
   await holder.add()
   expect(done).toHaveBeenCalled()
+})
+
+test.each([
+  ['nothing of an owner leaves without a question', {}, 0],
+  ['something is asked whether they give it up', { firstName: 'มาลัย' }, 1],
+])('who has told %s', async (_what, told, asked) => {
+  const { holder, done, popup } = await open('S', told)
+  void holder.back()
+  expect([popup.value ? 1 : 0, done.mock.calls.length]).toEqual([asked, 1 - asked])
 })
 
 test('only a married applicant has a spouse among the owners', async () => {

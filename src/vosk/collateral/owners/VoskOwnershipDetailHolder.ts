@@ -54,7 +54,7 @@ export class VoskOwnershipDetailHolder extends FormHolder<OwnerInput> {
   }
 
   async back() {
-    if (!this.known.value || (await this.heard(abandons(this.journey)))) this.input.done()
+    if (!this.form.changed || (await this.heard(abandons(this.journey)))) this.input.done()
   }
 
   async add() {

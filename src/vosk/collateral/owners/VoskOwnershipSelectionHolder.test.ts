@@ -1,5 +1,6 @@
 import { parse } from 'graphql'
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import type { Owner } from './operations'
 import { VoskOwnershipSelectionHolder } from './VoskOwnershipSelectionHolder'
@@ -99,9 +100,9 @@ test('whoever has forgotten the owners is led to add one, or gives up', async ()
   void holder.submit()
   await press('primary')
   await expect.poll(() => page()).toMatchObject({ maritalStatus: 'M', ownership: '5' })
-  void holder.back()
+  void holder.submit()
   await press('secondary')
-  await expect.poll(() => done.mock.calls).toEqual([[]])
+  await expect.poll(() => done.mock.calls).toEqual([[undefined]])
   expect(documents()).toHaveLength(1)
 })
 
@@ -158,8 +159,59 @@ test('a spouse is no owner any more once the applicant has none', async () => {
   expect([await shown('M'), await shown('S')]).toEqual([['มาลี', 'สมชาย'], ['มาลี']])
 })
 
-test('who leaves before there is anything to give up isn’t asked', async () => {
-  const { holder, done, journey } = await open()
+type Road = Awaited<ReturnType<typeof open>>
+
+async function removeFirst({ started, holder, press }: Road) {
+  await started
+  const removed = holder.remove(holder.owners?.[0] as Owner)
+  await press()
+  await removed
+}
+
+test.each<[string, (road: Road) => unknown, number]>([
+  ['before the page is there', () => undefined, 0],
+  ['from owners as they were', ({ started }) => started, 0],
+  ['from other owners', removeFirst, 1],
+  [
+    'from a home that they own alone',
+    async (road) => {
+      await removeFirst(road)
+      road.choose('1')
+    },
+    0,
+  ],
+])('who turns back %s is asked only when something is lost', async (_where, walk, asked) => {
+  const road = await open()
+  await walk(road)
+  void road.holder.back()
+  const { popup } = road.journey.overlay
+  expect([popup.value ? 1 : 0, road.done.mock.calls.length]).toEqual([asked, 1 - asked])
+})
+
+test('who doesn’t wait until the owners are saved doesn’t know whose the home is', async () => {
+  const road = await open()
+  await removeFirst(road)
+  void road.holder.submit()
+  void road.holder.back()
+  expect(road.journey.overlay.popup.value).toBeUndefined()
+  expect(road.done.mock.calls).toEqual([['unknown']])
+})
+
+const refusal = { code: 1999 }
+
+test.each<[string, Answers[string], string | undefined]>([
+  ['didn’t answer', ['timeout'], 'unknown'],
+  ['refused the owners', [refusal], undefined],
+  ['refused them when it hadn’t answered before', ['timeout', refusal], 'unknown'],
+])('who gives up after the bank %s', async (_what, replies, outcome) => {
+  const answers = { postCollateralOwnership: [...replies] }
+  const { holder, started, done, press } = await open({ answers })
+  await started
+  for (const _reply of replies) {
+    const tried = holder.submit()
+    await press()
+    await tried
+  }
   await holder.back()
-  expect([done.mock.calls.length, journey.overlay.popup.value]).toEqual([1, undefined])
+  expect(done.mock.calls).toEqual([[outcome]])
 })

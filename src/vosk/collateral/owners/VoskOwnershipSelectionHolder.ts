@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { Form } from '../../../ui/form/Form'
+import { isInDoubt } from '../../../api/readReply'
+import { Form, isSame } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { byOrder } from '../../parts/byOrder'
 import { dialogTextKeys } from '../../parts/dialogKeys'
@@ -15,7 +16,8 @@ import { VoskOwnershipDetailPage } from './VoskOwnershipDetailPage'
 export interface OwnershipInput {
   /** The applicant's, as the bank codes it. */
   maritalStatus: string
-  done(ownership?: Choice): void
+  /** It's unknown when the customer leaves before the bank has said whether it took what they confirmed. */
+  done(ownership?: Choice | 'unknown'): void
 }
 
 /** The kinds of ownership: the list of them, those that name owners, and the one where these are a family. */
@@ -31,6 +33,10 @@ export class VoskOwnershipSelectionHolder extends FormHolder<OwnershipInput> {
   readonly form = new Form<{ kind: string }>({ kind: '' }, { kind: { required } })
   /** Of all kinds: a customer who tries another kind finds them again. */
   private readonly entered = signal<Owner[]>([])
+  /** What the bank told of them. */
+  private kept: Owner[] = []
+  /** Whether it may have others by now, and hasn't said so. */
+  private unsure = false
   private readonly rules = kindsOf[this.journey.isNewHome ? 'new' : 'own']
 
   protected async load() {
@@ -40,9 +46,10 @@ export class VoskOwnershipSelectionHolder extends FormHolder<OwnershipInput> {
     this.known.value = reply.data
     const { collateralOwnership, collateralOwnershipList = [] } = reply.data
     // Who is no longer married doesn't own it with their spouse.
-    this.entered.value = collateralOwnershipList.filter(({ relationship }) =>
+    this.kept = collateralOwnershipList.filter(({ relationship }) =>
       allows(this.input.maritalStatus, relationship),
     )
+    this.entered.value = this.kept
     const chosen = this.kinds.find(({ code, open }) => open && code === collateralOwnership)
     this.form.fields.kind.value = chosen?.code ?? ''
   }
@@ -97,22 +104,38 @@ export class VoskOwnershipSelectionHolder extends FormHolder<OwnershipInput> {
     if (answer === 'primary') this.entered.value = this.entered.value.filter((one) => one !== owner)
   }
 
-  async back() {
-    if (!this.known.value || (await this.heard(abandons(this.journey)))) return this.input.done()
-    if (this.owners?.length === 0) await this.add()
+  back() {
+    // Only changed owners are worth a question, and none once they are on their way.
+    const loses = this.owners && !isSame(this.entered.value, this.kept)
+    return loses && !this.busy ? this.remind() : this.leave()
+  }
+
+  /** Asks who is about to leave without their owners. Who goes on and has none is led to add one. */
+  private async remind() {
+    if (await this.heard(abandons(this.journey))) this.leave()
+    else if (this.owners?.length === 0) await this.add()
+  }
+
+  private leave() {
+    this.input.done(this.unsure ? 'unknown' : undefined)
   }
 
   async submit() {
     const { kind, owners } = this
     if (!this.form.check() || !kind) return
-    if (owners?.length === 0) return this.back()
+    if (owners?.length === 0) return this.remind()
+    const { unsure } = this
+    this.unsure = true
     const reply = await this.ask(postCollateralOwnership, {
       applicationId: this.journey.application.applicationId,
       collateralOwnership: kind.code,
       // Where no owner is named, the bank expects an empty one.
       collateralOwnershipList: owners ?? [{}],
     })
-    if (!reply.ok) return this.fail(reply, this.popupKeys)
+    if (!reply.ok) {
+      this.unsure = unsure || isInDoubt(reply)
+      return this.fail(reply, this.popupKeys)
+    }
     this.input.done(choice(kind.code, kind.label))
   }
 }
