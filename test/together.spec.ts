@@ -99,8 +99,8 @@ test('who comes back another day reads the same deadline', async ({ host }) => {
   await host.key('VOSKLanding.featureTile_2').tap()
   await host.key('ProductSelection.productCard_1').tap()
   const text = host.key('VOSKWaitCoborrowerPageKey.html')
-  await expect(text).toContainText('28 ธ.ค. 2569 - 10:00')
-  await expect(text).toContainText('4 ม.ค. 2570')
+  await expect(text).toContainText('30 ธ.ค. 2569 - 10:00')
+  await expect(text).toContainText('6 ม.ค. 2570')
   await host.expectAccessible()
 })
 

@@ -3,7 +3,7 @@ import { HostError } from '../platform/bridge'
 import type { Log } from '../platform/log'
 import type { Platform, Trust } from '../platform/platform'
 import type { ArgumentsOf, DataOf, DataSchema, Operation } from './operation'
-import { type Failure, type Reply, readReply, type StatusBlock } from './readReply'
+import { type Failure, isInDoubt, type Reply, readReply, type StatusBlock } from './readReply'
 import { writeContent } from './writeContent'
 import type { Question } from './writeDocument'
 
@@ -38,7 +38,7 @@ export class Api {
   /** Tells the bank who asks. */
   token: string
   private ended = false
-  /** How often the bank has taken something: what was read before may be old. */
+  /** How often the bank has taken something, or may have: what was read before may be old. */
   taken = 0
 
   constructor(
@@ -80,7 +80,7 @@ export class Api {
     const duration = Math.round(performance.now() - start)
     return questions.map(({ operation }) => {
       const reply = read(operation)
-      if (reply.ok && operation.kind === 'mutation') this.taken++
+      if (operation.kind === 'mutation' && (reply.ok || isInDoubt(reply))) this.taken++
       const outcome = reply.ok
         ? this.settings.status.success
         : (reply.refused?.code ?? reply.failed)

@@ -8,6 +8,7 @@ import {
   inquiryChangeCoborrowerFromRejected,
   inquiryCreditLineIncrease,
   inquiryListType,
+  inquiryLoanInformation,
   inquiryPersonalInformation,
   inquiryPreautoAdviceAddCoborrower,
 } from './operations'
@@ -17,10 +18,14 @@ type Operations = typeof operations
 
 type Person = { coborrowerId: string } & Record<string, unknown>
 
-/** Keeps who borrows too, and what all of them earn. Who is added twice under one number is there once. */
+/**
+ * Keeps who borrows too, what all of them earn, and how the customer gets a higher limit by that. Who is added twice
+ * under one number is there once.
+ */
 export function people(first: Person[] = []): Answers<Operations> {
   const known = new Map(first.map((person) => [person.coborrowerId, person]))
   let incomes = {}
+  let needMoreLineType = known.size ? 'C' : 'N'
   const listed = () =>
     [...known.values()].map((person, place) => ({ ...person, sortSequence: place + 1 }))
   return {
@@ -30,6 +35,13 @@ export function people(first: Person[] = []): Answers<Operations> {
     inquiryPreautoAdviceAddCoborrower: () => ({
       data: { ...usualData(inquiryPreautoAdviceAddCoborrower), coborrower: listed() },
     }),
+    inquiryLoanInformation: () => ({
+      data: { ...usualData(inquiryLoanInformation), needMoreLineType },
+    }),
+    postLoanInformation: (_call, { needMoreLine }) => {
+      needMoreLineType = needMoreLine ?? needMoreLineType
+      return { data: { coborrowerType: '' } }
+    },
     postCreditLineIncrease: (_call, { applicationId, coborrower, ...own }) => {
       incomes = own
       for (const { coborrowerId, ...told } of coborrower) {
@@ -48,11 +60,13 @@ export function people(first: Person[] = []): Answers<Operations> {
         relationship: named(inquiryListType, relationship, group).description,
         acceptFlag: 'N',
       })
+      needMoreLineType = 'C'
       return {}
     },
     deleteCoborrower: (_call, { coborrowerId, deleteAllFlag }) => {
       if (deleteAllFlag) known.clear()
       else known.delete(coborrowerId)
+      if (!known.size) needMoreLineType = 'N'
       return {}
     },
   }

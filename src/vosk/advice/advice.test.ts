@@ -154,15 +154,31 @@ test('a customer without a line leaves the co-borrowers all the same', async () 
   const done = vi.fn()
   const holder = new VoskPreautoAdviceAddCoborrowerHolder(journey, { done })
   await holder.start()
-  for (const [save, times] of [
-    [() => holder.submit(), 0],
-    [() => holder.leave(), 1],
+  for (const [save, button, times] of [
+    [() => holder.submit(), 'primary', 0],
+    [() => holder.leave(), 'secondary', 1],
   ] as const) {
     const saved = save()
-    await press()
+    await press(button)
     await saved
     expect(done).toHaveBeenCalledTimes(times)
   }
+})
+
+test('who adds a co-borrower and leaves before the list tells applies with them', async () => {
+  const { journey, page, documents } = testVosk({
+    inquiryPreautoAdviceAddCoborrower: [{ data: { coborrower: [] } }, 'timeout'],
+  })
+  void journey.navigator.push(() => null, {})
+  const done = vi.fn()
+  const holder = new VoskPreautoAdviceAddCoborrowerHolder(journey, { done })
+  await holder.start()
+  void holder.add()
+  page().done(true)
+  await Promise.resolve()
+  await holder.leave()
+  expect(documents().join()).toContain('coborrowFlag: "Y"')
+  expect(done).toHaveBeenCalledTimes(1)
 })
 
 test('incomes are saved once all who borrow have told theirs', async () => {

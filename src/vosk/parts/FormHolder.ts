@@ -18,7 +18,12 @@ export abstract class FormHolder<Input extends { done(): void }> extends PageHol
     const missed = await this.load()
     if (!missed) return
     await this.fail(missed, this.popupKeys)
-    this.input.done()
+    this.leave()
+  }
+
+  /** Closes the page. */
+  leave(): unknown {
+    return this.input.done()
   }
 
   /** Leads on to other pages. What the bank has taken there is shown when the customer comes back. */

@@ -9,6 +9,8 @@ import { inquiryLoanStatusTrackingDetail } from './operations'
 interface SubmissionInput {
   /** The customer comes back to it. Otherwise they have sent it just now. */
   later: boolean
+  /** Whether it's about who was invited last to borrow too: that may be somebody else, and long after. */
+  invited?: boolean
 }
 
 /** When the application was sent. On another day only the bank knows; without its word the status tells more. */
@@ -17,11 +19,13 @@ export class SubmissionHolder extends PageHolder<VoskJourney, SubmissionInput> {
   readonly time = signal(this.input.later ? undefined : Date.now())
 
   override async start() {
-    if (!this.input.later) return
+    const { later, invited } = this.input
+    if (!later) return
     const { application, navigator } = this.journey
     const { leadsAppId, applicationId } = application
     const reply = await this.ask(inquiryLoanStatusTrackingDetail, { leadsAppId, applicationId })
-    const time = reply.ok && bankTime(reply.data.registrationDateTime ?? '')
+    const { coborrowerDatetime = '', registrationDateTime = '' } = reply.ok ? reply.data : {}
+    const time = (invited && bankTime(coborrowerDatetime)) || bankTime(registrationDateTime)
     if (time) this.time.value = time
     else void navigator.replace(VoskLoanStatusTrackingPage, { from: 'VOSK_LOAN_STATUS_TRACKING' })
   }
@@ -34,6 +38,6 @@ export class SubmissionHolder extends PageHolder<VoskJourney, SubmissionInput> {
   }
 }
 
-export function useSubmission(later: boolean) {
-  return useStateHolder(SubmissionHolder, { later })
+export function useSubmission(input: SubmissionInput) {
+  return useStateHolder(SubmissionHolder, input)
 }

@@ -41,23 +41,18 @@ export class VoskPreautoAdviceAddCoborrowerHolder extends PeopleHolder<{ done():
   }
 
   /** By the arrow and by the gesture alike. */
-  async leave() {
-    if (!this.data.value || this.busy) return this.input.done()
-    if (!this.people.value.length && (await this.remind('ยกเลิก', key('onTapBackPopup')))) {
+  override async leave() {
+    // Nothing has been shown yet.
+    if (!this.data.value) return this.input.done()
+    if (!this.together && (await this.remind('ยกเลิก', key('onTapBackPopup')))) {
       return this.add()
     }
-    return this.save(true)
+    return this.save()
   }
 
-  /** Who leaves reads that it failed, and isn't held back. */
-  private async save(leaves = false) {
-    const coborrowFlag = this.people.value.length ? 'Y' : 'N'
-    const reply = await this.ask(postPreautoAdviceAddCoborrower, {
-      ...this.application,
-      coborrowFlag,
-    })
-    if (!reply.ok) await this.fail(reply, this.popups.failure)
-    if (reply.ok || leaves) this.input.done()
+  private save() {
+    const coborrowFlag = this.together ? 'Y' : 'N'
+    return this.closeWith(postPreautoAdviceAddCoborrower, { ...this.application, coborrowFlag })
   }
 
   /** The application that the bank advises on. */

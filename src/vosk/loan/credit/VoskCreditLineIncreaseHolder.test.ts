@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import { VoskCreditLineIncreaseHolder } from './VoskCreditLineIncreaseHolder'
 
@@ -10,9 +11,14 @@ const data = {
   maxCoborrower: 3,
 }
 
-async function open(option: string, coborrower: object[] = [], later: object[] = []) {
+async function open(
+  option: string,
+  coborrower: object[] = [],
+  later: object[] = [],
+  others: Answers = {},
+) {
   const answers = [{ coborrower }, ...later].map((more) => ({ data: { ...data, ...more } }))
-  const host = testVosk({ inquiryCreditLineIncrease: answers })
+  const host = testVosk({ inquiryCreditLineIncrease: answers, ...others })
   void host.journey.navigator.push(() => null, {})
   const done = vi.fn()
   const holder = new VoskCreditLineIncreaseHolder(host.journey, { option, done })
@@ -55,6 +61,48 @@ test.each([
   void holder.leave()
   await press('secondary')
   await expect.poll(() => done.mock.calls).toEqual([[way]])
+})
+
+test.each([
+  ['was added', true, 'C'],
+  ['may have been added', undefined, 'C'],
+  ['wasn’t added', false, undefined],
+])('who leaves before the list tells that somebody %s has the right way', async (...road) => {
+  const [, added, way] = road
+  const { holder, done, page, press } = await open('N')
+  holder.way.value = 'C'
+  void holder.add()
+  page().done(added)
+  await Promise.resolve()
+  void holder.leave()
+  if (!way) await press('secondary')
+  await expect.poll(() => done.mock.calls).toEqual([[way]])
+})
+
+test('who has added somebody keeps the way when the list can’t be had', async () => {
+  const { holder, done, page, press } = await open('N', [], [], {
+    inquiryCreditLineIncrease: [{ data }, 'offline'],
+  })
+  holder.way.value = 'C'
+  void holder.add()
+  page().done(true)
+  await press()
+  await expect.poll(() => done.mock.calls).toEqual([['C']])
+})
+
+test('incomes are saved once, and the page stays when that fails', async () => {
+  const { holder, done, press, journey, operations } = await open('I', [], [], {
+    postCreditLineIncrease: [{ code: 5 }, {}],
+  })
+  const refused = holder.leave()
+  // A second gesture does nothing.
+  expect(journey.overlay.holds).toBe(true)
+  await press()
+  await refused
+  expect(done).not.toHaveBeenCalled()
+  await holder.leave()
+  expect(done.mock.calls).toEqual([['I']])
+  expect(operations().filter((name) => name === 'postCreditLineIncrease')).toHaveLength(2)
 })
 
 test('incomes that the bank has heard of meanwhile are shown, and what was typed stays', async () => {

@@ -64,12 +64,12 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
   }
 
   /** By the arrow and by the gesture alike. */
-  leave() {
+  override leave() {
     const [data, way] = [this.data.value, this.way.value]
     // Nothing has been shown yet.
-    if (!data || this.busy) return this.input.done()
+    if (!data) return this.input.done()
     if (way === 'I') return this.save(data)
-    if (way === 'C' && !this.people.value.length) return this.leaveAlone()
+    if (way === 'C' && !this.together) return this.leaveAlone()
     this.input.done(way)
   }
 
@@ -80,13 +80,13 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
     this.input.done(this.input.option === 'C' ? 'N' : undefined)
   }
 
-  private async save({ own, others }: Earners) {
+  private save({ own, others }: Earners) {
     const incomes = [own, ...others.map(({ income }) => income)]
     // Each shows what is wrong with it.
     if (incomes.map(({ form }) => form.check()).includes(false)) return
     const { monthly, extra, share } = own.answers
     const touched = others.some(({ income }) => income.touched)
-    const reply = await this.ask(postCreditLineIncrease, {
+    const request = {
       applicationId: this.journey.application.applicationId,
       monthlyIncome: monthly,
       extraMonthlyIncome: own.salaried ? extra : null,
@@ -99,8 +99,7 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
             shareholder: income.salaried ? null : decimalText(Number(income.answers.share)),
           }))
         : [],
-    })
-    if (!reply.ok) return this.fail(reply, this.popups.failure)
-    this.input.done('I')
+    }
+    return this.closeWith(postCreditLineIncrease, request, 'I')
   }
 }

@@ -68,7 +68,10 @@ export class VoskLoanInformationHolder extends FormHolder<{ done(): void }> {
   private async findOthers({ fields: { needMoreLine } }: LoanForm) {
     if (needMoreLine.tidied !== 'C') return
     const people = await this.during(() => findPeople(this.journey))
-    if (people?.length === 0) needMoreLine.value = 'N'
+    if (people?.length !== 0) return
+    needMoreLine.value = 'N'
+    // The bank says so, and not the customer: whoever is added later counts.
+    needMoreLine.settle()
   }
 
   /** How the bank calls a part of the page. */

@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { mutation } from '../../../api/operation'
 import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
 import type { VoskJourney } from '../../VoskJourney'
@@ -249,6 +250,38 @@ test('what the screen says is what is sent, after a refusal, on the way back, an
     expect(sent()).toEqual(shown(page))
     expect(sent()).toEqual([1_900_000, '20', 'C', false])
   }
+})
+
+test('who adds a co-borrower after they have sent the loan alone applies with them', async () => {
+  const host = await open({
+    inquiryLoanInformation: [{ data: raisable }, { data: { ...raisable, needMoreLineType: 'C' } }],
+    inquiryCreditLineIncrease: [
+      { data: { coborrower: [] } },
+      { data: { coborrower: [{ coborrowerId: '1' }] } },
+    ],
+  })
+  await host.choose(20)
+  host.agree()
+  void host.submit()
+  await expect.poll(() => host.page().name).toBe('VoskNcbConsentPage')
+  const chosen = async () => (await come(host.journey)).loan().form.values.needMoreLine
+  // They have taken them away once, and the bank has kept the way.
+  expect(await chosen()).toBe('N')
+  expect(await chosen()).toBe('C')
+})
+
+test('a co-borrower whom the bank may not have is looked for', async () => {
+  const { journey, holder, loan, page } = await open({
+    inquiryLoanInformation: [{ data: raisable }],
+    postCoborrower: ['timeout'],
+    inquiryCreditLineIncrease: [{ data: { coborrower: [] } }],
+  })
+  void journey.navigator.push(() => null, {})
+  const raised = holder.raise(loan())
+  await journey.api.call(mutation('postCoborrower', {}), {})
+  page().done('C')
+  await raised
+  expect(loan().form.values.needMoreLine).toBe('N')
 })
 
 test('each question counts by itself, and none without words is asked', () => {

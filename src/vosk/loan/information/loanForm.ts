@@ -34,10 +34,7 @@ export function loanForm(offered: LoanInformation): LoanForm {
           return amount === plan.amount && lasts ? plan : { amount }
         },
       },
-      needMoreLine: {
-        untold: true,
-        tidy: (way) => (needMoreLineFlag === '1' ? way : needMoreLineType),
-      },
+      needMoreLine: { tidy: (way) => (needMoreLineFlag === '1' ? way : needMoreLineType) },
     },
   )
 }

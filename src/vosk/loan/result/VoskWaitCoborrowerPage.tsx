@@ -12,7 +12,7 @@ const key = (name: string) => `VOSKWaitCoborrowerPageKey.${name}`
 
 /** The customer has done their part, and waits for who borrows with them. */
 export function VoskWaitCoborrowerPage({ later = false }: { later?: boolean; done(): void }) {
-  const submission = useSubmission(later)
+  const submission = useSubmission({ later, invited: true })
   const page = useAnswer({
     operation: inquiryWaitCoborrower,
     args: ({ productType }) => ({ productType }),

@@ -1,4 +1,6 @@
 import { signal } from '@preact/signals'
+import type * as v from 'valibot'
+import type { ArgumentsOf, DataSchema, RepeatableOperation } from '../../../api/operation'
 import type { PopupKeys } from '../../../journey/Journey'
 import type { Arguments } from '../../../platform/bridge'
 import { VoskAddCoborrowerPage } from '../../doors'
@@ -8,8 +10,12 @@ import { findPeople } from './findPeople'
 import { deleteCoborrower, type Person } from './operations'
 
 /** A page that lists who borrows with the customer, and lets them add somebody and take somebody away. */
-export abstract class PeopleHolder<Input extends { done(): void }> extends FormHolder<Input> {
+export abstract class PeopleHolder<
+  Input extends { done(result?: unknown): void },
+> extends FormHolder<Input> {
   readonly people = signal<readonly Person[]>([])
+  /** The list as it was when somebody was added. While there is no newer one, it lacks them. */
+  private old?: readonly Person[]
   /** The page keys of a failure's popup, and what those of the question before a removal begin with. */
   protected abstract readonly popups: { failure: PopupKeys; removal: string }
   /** What analytics tell of the way to a new co-borrower. */
@@ -28,7 +34,41 @@ export abstract class PeopleHolder<Input extends { done(): void }> extends FormH
 
   async add() {
     this.track('VOSK_Loan_Add_co_borrower', this.origin)
-    await this.goOn(() => this.journey.navigator.push(VoskAddCoborrowerPage, {}))
+    await this.goOn(async () => {
+      const added = await this.journey.navigator.push(VoskAddCoborrowerPage, {})
+      // After a lost answer the bank may have them.
+      if (added !== false) this.old = this.people.value
+    })
+  }
+
+  /** Whether somebody borrows too. */
+  protected get together() {
+    return this.people.value.length > 0 || this.people.value === this.old
+  }
+
+  /**
+   * Closes the page with the result once the bank has taken what it holds: leaving is saving. If that fails, the
+   * customer may stay. They're held meanwhile, and by a silent bank not for long.
+   */
+  protected async closeWith<A extends v.ObjectEntries, D extends DataSchema>(
+    operation: RepeatableOperation<A, D>,
+    args: ArgumentsOf<A>,
+    result?: unknown,
+  ) {
+    const { journey, popups, input } = this
+    const reply = await this.during(
+      () => journey.api.call(operation, args, { timeout: 15_000 }),
+      true,
+    )
+    if (reply.ok) return input.done(result)
+    const { button, ...keys } = popups.failure
+    const answer = await this.askCustomer({
+      ...journey.wordsFor(reply),
+      keys,
+      primary: { label: 'ตกลง', key: button },
+      secondary: { label: 'ย้อนกลับโดยไม่บันทึก' },
+    })
+    if (answer === 'secondary') input.done()
   }
 
   async remove({ coborrowerId = '' }: Person) {

@@ -83,9 +83,10 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
   /** The customer has accepted before. Their products tell how far they have come since. */
   private async goOn() {
     const { journey, input } = this
-    // The products themselves have led here.
-    if (!input.fromLink) return this.begin(journey.application)
-    const { leadsAppId } = journey.application
+    const { application } = journey
+    // The products themselves have just led here.
+    if (!input.fromLink && !this.invitation.value) return this.begin(application)
+    const { leadsAppId } = application
     const reply = await this.ask(inquiryVOSKProductList, {})
     const products = reply.ok ? reply.data?.tiles : []
     const product = products?.find((one) => one.leadsAppId === leadsAppId)
@@ -95,7 +96,9 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
       await this.heard(openNextPage(journey, nextPageCode, 'DEEPLINK', name, true))
       return goHome(journey)
     }
-    const kept = await this.heard(recallInvitation(journey))
+    const kept = application.applicationId
+      ? application
+      : await this.heard(recallInvitation(journey))
     if (kept.applicationId) return this.begin(kept)
     if (reply.ok) {
       await this.tell(notFound, popupKeys)
@@ -144,6 +147,11 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
       this.isAnswered(acceptanceStatus),
     )
     if (outcome.is !== 'done') {
+      const refused = outcome.is === 'refused' && outcome.refused
+      // They may have accepted on another phone meanwhile.
+      if (refused && (await this.during(() => this.isAnswered(acceptanceStatus)))) {
+        return this.goOn()
+      }
       await this.heard(tellMiss(journey, outcome, popupKeys))
       if (outcome.is === 'unknown' || outcome.refused?.code !== tooLate) return
     }

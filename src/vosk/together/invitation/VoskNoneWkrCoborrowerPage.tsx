@@ -9,7 +9,7 @@ const key = (name: string) => `VOSKNoneWkrCoborrowerPageKey.${name}`
 
 /** The application is in, though who borrows too is no customer of the bank yet. */
 export function VoskNoneWkrCoborrowerPage({ done }: { done(): void }) {
-  const submission = useSubmission(true)
+  const submission = useSubmission({ later: true })
   const { answer, journey } = useAnswer({
     operation: inquiryNoneWkrCoborrower,
     args: () => ({}),

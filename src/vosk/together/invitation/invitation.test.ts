@@ -80,6 +80,31 @@ test.each([
 )
 
 test.each([
+  ['the link', true, [{ ...product, nextPageCode: 13 }], 'VoskLoanInfoCoborrowerPage'],
+  ['the products', false, [{ ...product, nextPageCode: 13 }], 'VoskLoanInfoCoborrowerPage'],
+  ['the products', false, [], 'VoskPersonalInformationPage'],
+])(
+  'who came by %s, and accepts what they have accepted on another phone meanwhile, goes on',
+  async (_road, fromLink, tiles, next) => {
+    const { holder, journey, page, press } = await open(
+      {
+        inquiryCoBorrowerAcceptance: [{ data }, { code: 1041 }],
+        postCoBorrowerAcceptance: [{ code: 5 }],
+        inquiryVOSKProductList: [{ data: { tiles } }],
+      },
+      fromLink,
+    )
+    if (!fromLink) journey.add({ leadsAppId: 'L9' })
+    void journey.navigator.push(() => null, {})
+    await holder.start()
+    void holder.answer('Y')
+    await press()
+    await expect.poll(() => page().name).toBe(next)
+    expect(journey.application.applicationId).toBe('A9')
+  },
+)
+
+test.each([
   [3001, 'VoskCoborrowerDeclinedPage'],
   [5, undefined],
 ])('an answer that is refused with %s leads to %s', async (code, next) => {
