@@ -100,6 +100,8 @@ export class Field<Value> {
   private readonly untold: boolean
   /** Whether the bank has a value that it never gives back. */
   private kept = false
+  /** Whether the bank has taken the form without it, because the field wasn't there. */
+  private omitted = false
 
   /** What the bank has, as far as it's known. */
   private start: Value
@@ -175,13 +177,15 @@ export class Field<Value> {
   }
 
   resume(left: Field<Value>) {
-    if (!left.changed) return
+    const missing = left.omitted && !this.value
+    if (!left.changed && !missing) return
     this.value = left.value
     this.kept = left.kept
   }
 
   settle() {
     this.kept = this.untold
+    this.omitted = !this.shown
     this.start = this.tidied
   }
 
