@@ -65,7 +65,7 @@ export class Form<Values extends object> {
     for (const [, field] of this.all) field.settle()
   }
 
-  /** Whether nothing is wrong, told or not. */
+  /** Whether nothing is wrong, whether or not the customer reads so. */
   get right() {
     return this.all.every(([, field]) => !field.wrong)
   }
@@ -96,7 +96,8 @@ export class Field<Value> {
   private readonly there: ReadonlySignal<boolean>
   private readonly fault: ReadonlySignal<string | undefined>
   private readonly doubt: ReadonlySignal<string | false | undefined>
-  private readonly told
+  /** Whether the customer reads what is wrong. */
+  private readonly judged
   private readonly untold: boolean
   /** Whether the bank has a value that it never gives back. */
   private kept = false
@@ -116,7 +117,7 @@ export class Field<Value> {
     this.required = required !== undefined
     this.untold = untold === true
     this.typed = signal(start)
-    this.told = signal(open)
+    this.judged = signal(open)
     const order = (value: Value) =>
       tidy(typeof value === 'string' ? (value.trim() as typeof value) : value)
     this.inOrder = computed(() => order(this.value))
@@ -144,7 +145,7 @@ export class Field<Value> {
   /** Asks anew, with what was answered before. What is missing may still come. */
   begin(value: Value) {
     this.value = value
-    this.told.value = this.form.open === true
+    this.judged.value = this.form.open === true
   }
 
   /** The value as it is once the customer leaves the field. The form judges by this. */
@@ -163,12 +164,12 @@ export class Field<Value> {
 
   /** What the customer reads below the field. */
   get error() {
-    return this.told.value ? this.wrong : undefined
+    return this.judged.value ? this.wrong : undefined
   }
 
   /** What the customer reads in the place of an error, though nothing is wrong. */
   get warning() {
-    return (this.told.value && this.doubt.value) || undefined
+    return (this.judged.value && this.doubt.value) || undefined
   }
 
   /** Whether it holds something that the bank doesn't tell. */
@@ -196,7 +197,7 @@ export class Field<Value> {
 
   leave(goingOn = this.form.strict) {
     this.value = this.tidied
-    if (goingOn || !isEmpty(this.value)) this.told.value = true
+    if (goingOn || !isEmpty(this.value)) this.judged.value = true
   }
 }
 
