@@ -2,8 +2,10 @@ import { computed, type ReadonlySignal, signal } from '@preact/signals'
 
 /** What a form knows of one of its fields. */
 interface FieldRules<Value, Values> {
-  /** Whether the field is there at all. */
+  /** Whether the other answers leave room for the field. If not, it isn't there, and nothing of it is sent. */
   shown?(values: Values): boolean
+  /** Whether the bank asks for it. What it doesn't ask isn't there either, but goes back as it came. */
+  asked?(values: Values): boolean
   /** What the customer reads when they leave out a field that needs a value. */
   required?: string
   /** Tried in order: the first one that has something to say gives the text. */
@@ -50,9 +52,9 @@ export class Form<Values extends object> {
     return this.held.value
   }
 
-  /** What the customer is asked: a field that isn't there gives no answer. */
+  /** What the bank gets. */
   get answers() {
-    return this.read((field) => field.shown) as Partial<Values>
+    return this.read((field) => field.sent.value) as Partial<Values>
   }
 
   /** Lays over what it began with what the customer has changed in an earlier form of the kind, and not sent. */
@@ -91,6 +93,8 @@ interface FormState extends FormSettings {
 
 export class Field<Value> {
   readonly required: boolean
+  /** Whether the bank gets the value. */
+  readonly sent: ReadonlySignal<boolean>
   private readonly typed
   private readonly inOrder: ReadonlySignal<Value>
   private readonly there: ReadonlySignal<boolean>
@@ -101,7 +105,7 @@ export class Field<Value> {
   private readonly untold: boolean
   /** Whether the bank has a value that it never gives back. */
   private kept = false
-  /** Whether the bank has taken the form without it, because the field wasn't there. */
+  /** Whether the bank has taken the form without it. */
   private omitted = false
 
   /** What the bank has, as far as it's known. */
@@ -122,7 +126,8 @@ export class Field<Value> {
       tidy(typeof value === 'string' ? (value.trim() as typeof value) : value)
     this.inOrder = computed(() => order(this.value))
     this.start = order(start)
-    this.there = computed(() => shown?.(values.value) ?? true)
+    this.sent = computed(() => shown?.(values.value) ?? true)
+    this.there = computed(() => this.sent.value && (rules.asked?.(values.value) ?? true))
     this.fault = computed(() => {
       if (!this.shown) return
       if (required && isEmpty(this.tidied)) return required
@@ -186,7 +191,7 @@ export class Field<Value> {
 
   settle() {
     this.kept = this.untold
-    this.omitted = !this.shown
+    this.omitted = !this.sent.value
     this.start = this.tidied
   }
 

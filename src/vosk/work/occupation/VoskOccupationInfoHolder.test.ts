@@ -133,7 +133,8 @@ test('who turns to a business of their own begins without a profession, and tell
   next()
   await expect.poll(() => documents().length).toBe(2)
   const document = documents().at(-1)
-  expect(document).toContain('businessTypeCode: "B1"')
+  // The bank asks employees alone for their phone at work.
+  expect(document).toContain('companyPhone: "", businessTypeCode: "B1"')
   expect(document).toContain(
     'yearsOfBusinessExpCurrent: "", monthsOfBusinessExpCurrent: "", yearsOfBusinessExp: "11", monthsOfBusinessExp: "0", ' +
       'monthlyIncome: "300000.00", extraMonthlyIncome: "", shareholder: "100.00", isConfirmStage: "Y", materialPercent: "10"',

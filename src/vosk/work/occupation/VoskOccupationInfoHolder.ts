@@ -129,15 +129,15 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
     await this.during(() => Promise.all([worker.job.settle(), worker.company.settle()]))
     this.notice(worker)
     if (!(await this.heard(isComplete(this.journey, form)))) return
-    const company = form.values.company?.code ?? ''
+    const company = form.answers.company?.code ?? ''
     const offer = await this.findOffer(company)
     if (!offer) return
     const { applicationId, isReferral } = this.journey.application
-    const request = occupationRequest(form.values)
+    const request = occupationRequest(form.answers)
     this.track('VOSK_4_2_occ_info_next', {
       occupation_group: request.occupation.groupCode,
       job_title: request.occupation.code,
-      income: typings.satang.show(form.values.income),
+      income: typings.satang.show(request.monthlyIncome),
       source_of_income: request.sourceOfIncomeCountryCode,
     })
     const reply = await this.ask(postOccupationInformation, {
