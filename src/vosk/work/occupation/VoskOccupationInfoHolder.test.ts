@@ -118,6 +118,25 @@ test('who comes again to another employer that they have told of is asked what t
   expect(operations()).not.toContain('postOccupationInformation')
 })
 
+test('who has told what they earn elsewhere finds it again', async () => {
+  const { journey, holder, worker, fields, next, page } = await open({}, knownCustomer)
+  for (const code of ['C1', 'C2']) {
+    fields.company.value = { code, label: code }
+    holder.notice(worker)
+    // As much as the bank knows from before.
+    fields.income.value = '45000.00'
+    if (code === 'C2') break
+    next()
+    await expect.poll(() => page().name).toBe('VoskRepaymentMethodPage')
+    journey.navigator.back()
+  }
+  journey.begin(knownCustomer)
+  const again = new VoskOccupationInfoHolder(journey, { done: vi.fn() })
+  await again.start()
+  expect(again.worker.value?.form.fields.income).toMatchObject({ shown: true, value: '45000.00' })
+  expect(journey.application.isReferral).toBe('1')
+})
+
 test('who turns to a business of their own begins without a profession, and tells what it needs', async () => {
   const { holder, worker, fields, wrong, next, documents } = await open()
   fields.group.value = { code: 'SE', label: 'เจ้าของธุรกิจ' }

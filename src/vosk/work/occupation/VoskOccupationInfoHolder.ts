@@ -64,6 +64,7 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
     const form = occupationForm(reply.data, () => this.asksIncome)
     const before = form.values
     journey.resume('work', form)
+    if (form.values.isReferral) journey.turnIntoReferral()
     const worker: Worker = {
       known: reply.data,
       before,
@@ -119,7 +120,10 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
       employerOf(values) !== employerOf(before)
     // The applicant hasn't seen what they earned elsewhere.
     if (otherWork && !this.asksIncome) forgetIncome(form)
-    if (otherWork || placeOf(values) !== placeOf(before)) this.journey.turnIntoReferral()
+    if (otherWork || placeOf(values) !== placeOf(before)) {
+      form.fields.isReferral.value = true
+      this.journey.turnIntoReferral()
+    }
   }
 
   async next(worker: Worker) {
@@ -146,6 +150,8 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
       ...request,
     })
     if (!reply.ok) return this.fail(reply, this.popupKeys)
+    // From now on the bank knows this work.
+    form.fields.isReferral.value = undefined
     form.settle()
     return this.goOn(() => this.leadOn(company, offer))
   }

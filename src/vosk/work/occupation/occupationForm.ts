@@ -55,6 +55,8 @@ type Told = Work & Business & Income
 export type Answers = Told & {
   /** What the applicant has told of the other kind of work, before they turned to this one. */
   other?: Told
+  /** Whether the bank no longer goes by what it knows of the applicant, because of what they have told here. */
+  isReferral?: boolean
 }
 
 /** The bank's codes for what the form asks. */
@@ -138,7 +140,7 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
   }
   return new Form<Answers>(
     prefill(known),
-    { ...work, ...business, ...income, other: { untold: true } },
+    { ...work, ...business, ...income, other: { untold: true }, isReferral: {} },
     { strict: true },
   )
 }
@@ -150,7 +152,7 @@ export const forgetIncome = (form: Form<Answers>) => fill(form, unearned)
 
 /** Each kind of work has its own answers. The bank knows one: the other begins with what may be true of both. */
 export function turnToOther(form: Form<Answers>, known: Told) {
-  const { group, other, ...told } = form.values
+  const { group, other, isReferral, ...told } = form.values
   const begun = {
     ...known,
     ...unearned,
@@ -158,7 +160,7 @@ export function turnToOther(form: Form<Answers>, known: Told) {
     company: undefined,
     businessType: undefined,
   }
-  fill(form, { ...(other ?? begun), group, other: told })
+  fill(form, { ...(other ?? begun), group, isReferral, other: told })
 }
 
 function fill<Values extends object>({ fields }: Form<Values>, values: Partial<Values>) {
