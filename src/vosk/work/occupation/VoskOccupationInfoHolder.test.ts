@@ -355,6 +355,14 @@ test('who accepts a loan and comes back finds it accepted, as long as they work 
   await expect.poll(() => page()).toMatchObject({ packageLoan: accepted })
 })
 
+test('who accepted a loan another day chooses anew: it may have been another employer’s', async () => {
+  const { journey, next, page } = await open({ inquiryPackageLoan: [{ data: offered }] })
+  next()
+  await expect.poll(() => page().name).toBe('VoskPackageLoanAcceptancePage')
+  const input = page() as unknown as AcceptanceInput
+  expect(new VoskPackageLoanAcceptanceHolder(journey, input).answer.value).toBeUndefined()
+})
+
 test('a profession that was typed while its list couldn’t be had is sent with its code', async () => {
   const jobs = [{ occupationCode: '202', occupationDescription: 'ครู', isicCode: '85' }]
   const inquiryOccupations = ['offline' as const, { data: { jobs } }]

@@ -58,9 +58,7 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
     const reply = await this.ask(inquiryOccupationInformation, { applicationId, productType })
     if (!reply.ok) return reply
     const { packageLoanFlag, company } = reply.data
-    if (packageLoanFlag === 'Y') {
-      answeredLoan(journey).value ??= { company: company?.code ?? '', flag: packageLoanFlag }
-    }
+    if (packageLoanFlag === 'Y') answeredLoan(journey).value ??= { company: company?.code ?? '' }
     const form = occupationForm(reply.data, () => this.asksIncome)
     const before = form.values
     journey.resume('work', form)
@@ -173,7 +171,7 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
       return navigator.push(VoskPackageLoanAcceptancePage, { company, offer })
     }
     const answer = answeredLoan(this.journey).value
-    const accepted = answer?.company === company && answer.flag === 'Y'
+    const accepted = answer?.company === company && answer.flag !== 'N'
     return navigator.push(VoskRepaymentMethodPage, { packageLoan: accepted ? offer : undefined })
   }
 }
