@@ -9,8 +9,9 @@ type Request = ArgumentsOf<(typeof postOccupationInformation)['arguments']['entr
 export function occupationRequest(
   answers: Partial<Answers>,
 ): Omit<Request, 'applicationId' | 'isReferral'> {
+  const employed = kindOf(answers) === 'SA'
   const { job, company, businessType } = answers
-  const stay = countDuration(answers.stay)
+  const stay = countDuration(employed ? answers.stay : undefined)
   const experience = countDuration(answers.experience)
   return {
     occupation: {
@@ -26,15 +27,15 @@ export function occupationRequest(
     companyName: company?.label ?? '',
     companyCode: company?.code ?? '',
     companyPhone: answers.phone ?? '',
-    businessTypeCode: businessType?.code ?? '',
+    businessTypeCode: employed ? '' : (businessType?.code ?? ''),
     workAddress: answers.address ?? {},
     yearsOfBusinessExpCurrent: stay.years,
     monthsOfBusinessExpCurrent: stay.months,
     yearsOfBusinessExp: experience.years,
     monthsOfBusinessExp: experience.months,
     monthlyIncome: answers.income ?? '',
-    extraMonthlyIncome: answers.extraIncome ?? '',
-    shareholder: answers.share ?? '',
-    materialPercent: businessType?.materialPercent ?? '',
+    extraMonthlyIncome: (employed && answers.extraIncome) || '',
+    shareholder: (!employed && answers.share) || '',
+    materialPercent: employed ? '' : (businessType?.materialPercent ?? ''),
   }
 }
