@@ -82,3 +82,17 @@ test('a form begins with what the bank says, and over it lies only what was chan
   const fourth = begin({ street: 'C', income: '2', years: [9, 9] }, third)
   expect(fourth.values.years).toEqual([2, 3])
 })
+
+test('what wasn’t there when the bank took the form comes back where the bank has nothing', () => {
+  type Told = { status: string; spouse: string; lives: boolean; income: string }
+  const shown = ({ status }: Told) => status === 'married'
+  const begin = (told: Told) =>
+    new Form<Told>(told, { status: {}, spouse: { shown }, lives: { shown }, income: { shown } })
+  const sent = begin({ status: 'married', spouse: 'A', lives: true, income: '1' })
+  sent.fields.status.value = 'single'
+  sent.settle()
+  // Who turns back on the page finds the same.
+  const next = begin({ status: 'single', spouse: '', lives: false, income: '2' })
+  next.resume(sent)
+  expect(next.values).toEqual({ status: 'single', spouse: 'A', lives: true, income: '2' })
+})

@@ -2,8 +2,10 @@ import { computed, type ReadonlySignal, signal } from '@preact/signals'
 
 /** What a form knows of one of its fields. */
 interface FieldRules<Value, Values> {
-  /** Whether the field is there at all. */
+  /** Whether the other answers leave room for the field. If not, it isn't there, and nothing of it is sent. */
   shown?(values: Values): boolean
+  /** Whether the bank asks for it. What it doesn't ask isn't there either, but goes back as it came. */
+  asked?(values: Values): boolean
   /** What the customer reads when they leave out a field that needs a value. */
   required?: string
   /** Tried in order: the first one that has something to say gives the text. */
@@ -50,9 +52,9 @@ export class Form<Values extends object> {
     return this.held.value
   }
 
-  /** What the customer is asked: a field that isn't there gives no answer. */
+  /** What the bank gets. */
   get answers() {
-    return this.read((field) => field.shown) as Partial<Values>
+    return this.read((field) => field.sent.value) as Partial<Values>
   }
 
   /** Lays over what it began with what the customer has changed in an earlier form of the kind, and not sent. */
@@ -70,7 +72,7 @@ export class Form<Values extends object> {
     return this.all.some(([, field]) => field.changed)
   }
 
-  /** Whether nothing is wrong, told or not. */
+  /** Whether nothing is wrong, whether or not the customer reads so. */
   get right() {
     return this.all.every(([, field]) => !field.wrong)
   }
@@ -96,15 +98,20 @@ interface FormState extends FormSettings {
 
 export class Field<Value> {
   readonly required: boolean
+  /** Whether the bank gets the value. */
+  readonly sent: ReadonlySignal<boolean>
   private readonly typed
   private readonly inOrder: ReadonlySignal<Value>
   private readonly there: ReadonlySignal<boolean>
   private readonly fault: ReadonlySignal<string | undefined>
   private readonly doubt: ReadonlySignal<string | false | undefined>
-  private readonly told
+  /** Whether the customer reads what is wrong. */
+  private readonly judged
   private readonly untold: boolean
   /** Whether the bank has a value that it never gives back. */
   private kept = false
+  /** Whether the bank has taken the form without it. */
+  private omitted = false
 
   /** What the bank has, as far as it's known. */
   private start: Value
@@ -119,12 +126,13 @@ export class Field<Value> {
     this.required = required !== undefined
     this.untold = untold === true
     this.typed = signal(start)
-    this.told = signal(open)
+    this.judged = signal(open)
     const order = (value: Value) =>
       tidy(typeof value === 'string' ? (value.trim() as typeof value) : value)
     this.inOrder = computed(() => order(this.value))
     this.start = order(start)
-    this.there = computed(() => shown?.(values.value) ?? true)
+    this.sent = computed(() => shown?.(values.value) ?? true)
+    this.there = computed(() => this.sent.value && (rules.asked?.(values.value) ?? true))
     this.fault = computed(() => {
       if (!this.shown) return
       if (required && isEmpty(this.tidied)) return required
@@ -147,7 +155,7 @@ export class Field<Value> {
   /** Asks anew, with what was answered before. What is missing may still come. */
   begin(value: Value) {
     this.value = value
-    this.told.value = this.form.open === true
+    this.judged.value = this.form.open === true
   }
 
   /** The value as it is once the customer leaves the field. The form judges by this. */
@@ -166,12 +174,12 @@ export class Field<Value> {
 
   /** What the customer reads below the field. */
   get error() {
-    return this.told.value ? this.wrong : undefined
+    return this.judged.value ? this.wrong : undefined
   }
 
   /** What the customer reads in the place of an error, though nothing is wrong. */
   get warning() {
-    return (this.told.value && this.doubt.value) || undefined
+    return (this.judged.value && this.doubt.value) || undefined
   }
 
   /** Whether it holds something that the bank doesn't tell. */
@@ -180,13 +188,15 @@ export class Field<Value> {
   }
 
   resume(left: Field<Value>) {
-    if (!left.changed) return
+    const missing = left.omitted && !this.value
+    if (!left.changed && !missing) return
     this.value = left.value
     this.kept = left.kept
   }
 
   settle() {
     this.kept = this.untold
+    this.omitted = !this.sent.value
     this.start = this.tidied
   }
 
@@ -197,7 +207,7 @@ export class Field<Value> {
 
   leave(goingOn = this.form.strict) {
     this.value = this.tidied
-    if (goingOn || !isEmpty(this.value)) this.told.value = true
+    if (goingOn || !isEmpty(this.value)) this.judged.value = true
   }
 }
 

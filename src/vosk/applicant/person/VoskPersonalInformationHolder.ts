@@ -54,7 +54,7 @@ export class VoskPersonalInformationHolder extends FormHolder<{ done(): void }> 
     if (!(await this.heard(isComplete(this.journey, form)))) return
     const reply = await this.ask(postPersonalInformation, {
       applicationId: this.journey.application.applicationId,
-      ...requestOf(form.values),
+      ...requestOf(form.answers),
     })
     if (!reply.ok) return this.fail(reply, this.popupKeys)
     form.settle()
@@ -62,23 +62,22 @@ export class VoskPersonalInformationHolder extends FormHolder<{ done(): void }> 
   }
 }
 
-/** What the bank doesn't ask goes back as it has it. Whoever isn't married has no spouse, whatever it has. */
-function requestOf(told: Answers) {
-  const spouse = isMarried(told) ? told : undefined
+function requestOf(answers: Partial<Answers>) {
+  const married = isMarried(answers)
   return {
-    mobileNo: told.mobileNo?.code.replaceAll('-', '') ?? '',
-    mailingAddress: told.mailingAddress ?? {},
-    registrationAddress: told.registrationAddress ?? {},
-    educationCode: told.education?.code ?? '',
-    maritalStatusCode: told.maritalStatus?.code ?? '',
-    spouseTitle: spouse?.spouseTitle?.code ?? '',
-    spouseFirstname: spouse?.spouseFirstname ?? '',
-    spouseLastname: spouse?.spouseLastname ?? '',
-    spouseBirthdate: spouse?.spouseBirthdate ?? '',
-    spouseNationality: spouse?.spouseNationality?.code ?? '',
-    spouseReferenceNo: spouse?.spouseReferenceNo ?? '',
-    spouseSameContact: spouse ? (spouse.sameAddress ? '1' : '0') : '',
-    spouseAddress: (!spouse?.sameAddress && spouse?.spouseAddress) || null,
-    spouseInterAddressFlag: spouse ? '0' : '',
+    mobileNo: answers.mobileNo?.code.replaceAll('-', '') ?? '',
+    mailingAddress: answers.mailingAddress ?? {},
+    registrationAddress: answers.registrationAddress ?? {},
+    educationCode: answers.education?.code ?? '',
+    maritalStatusCode: answers.maritalStatus?.code ?? '',
+    spouseTitle: answers.spouseTitle?.code ?? '',
+    spouseFirstname: answers.spouseFirstname ?? '',
+    spouseLastname: answers.spouseLastname ?? '',
+    spouseBirthdate: answers.spouseBirthdate ?? '',
+    spouseNationality: answers.spouseNationality?.code ?? '',
+    spouseReferenceNo: answers.spouseReferenceNo ?? '',
+    spouseSameContact: married ? (answers.sameAddress ? '1' : '0') : '',
+    spouseAddress: answers.spouseAddress ?? null,
+    spouseInterAddressFlag: married ? '0' : '',
   }
 }

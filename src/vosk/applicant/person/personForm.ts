@@ -50,7 +50,8 @@ export type SpouseQuestion =
   | 'SPOUSE_LOCAL_ADDR'
 
 /** Whoever is married, also without papers, tells about the other one. The bank's code may say more besides. */
-export const isMarried = ({ maritalStatus }: Answers) => /[MNR]/.test(maritalStatus?.code ?? '')
+export const isMarried = ({ maritalStatus }: Partial<Answers>) =>
+  /[MNR]/.test(maritalStatus?.code ?? '')
 
 export const isThai = ({ spouseNationality }: Answers) => spouseNationality?.code === 'TH'
 
@@ -61,37 +62,41 @@ const name = { required, rules: [wrongName] }
 function applicantRules({ labelList }: Person): Rules<Answers, keyof ApplicantAnswers> {
   const asks = (code: ApplicantQuestion) => asked(labelList, code)
   return {
-    registrationAddress: { shown: asks('REG_ADDR'), ...address },
-    mailingAddress: { shown: asks('MAILING_ADDR'), ...address },
-    mobileNo: { shown: asks('MOBILE'), required },
-    education: { shown: asks('EDUCATION'), required },
-    maritalStatus: { shown: asks('MARITAL_STATUS'), required },
+    registrationAddress: { asked: asks('REG_ADDR'), ...address },
+    mailingAddress: { asked: asks('MAILING_ADDR'), ...address },
+    mobileNo: { asked: asks('MOBILE'), required },
+    education: { asked: asks('EDUCATION'), required },
+    maritalStatus: { asked: asks('MARITAL_STATUS'), required },
   }
 }
 
 function spouseRules({ labelList }: Person): Rules<Answers, keyof SpouseAnswers> {
-  const asks = (code: SpouseQuestion, when: (answers: Answers) => unknown = () => true) =>
-    asked(labelList, code, (answers: Answers) => isMarried(answers) && when(answers))
+  const asks = (code: SpouseQuestion, when?: (answers: Answers) => unknown) =>
+    asked(labelList, code, when)
+  const shown = isMarried
   const asksThai = asks('SPOUSE_CID')
   const asksForeigner = asks('SPOUSE_PID', ({ spouseNationality }) => spouseNationality)
   return {
-    spouseTitle: { shown: asks('SPOUSE_TITLE'), required },
-    spouseFirstname: { shown: asks('SPOUSE_FIRSTNAME'), ...name },
-    spouseLastname: { shown: asks('SPOUSE_LASTNAME'), ...name },
+    spouseTitle: { shown, asked: asks('SPOUSE_TITLE'), required },
+    spouseFirstname: { shown, asked: asks('SPOUSE_FIRSTNAME'), ...name },
+    spouseLastname: { shown, asked: asks('SPOUSE_LASTNAME'), ...name },
     spouseBirthdate: {
-      shown: asks('SPOUSE_DOB'),
+      shown,
+      asked: asks('SPOUSE_DOB'),
       required,
       rules: [tooYoungSpouse],
     },
-    spouseNationality: { shown: asks('SPOUSE_NATIONALITY'), required },
+    spouseNationality: { shown, asked: asks('SPOUSE_NATIONALITY'), required },
     spouseReferenceNo: {
-      shown: (answers) => (isThai(answers) ? asksThai : asksForeigner)(answers),
+      shown,
+      asked: (answers) => (isThai(answers) ? asksThai : asksForeigner)(answers),
       required,
       rules: [(id, answers) => isThai(answers) && wrongCitizenId(id)],
     },
-    sameAddress: { shown: asks('SPOUSE_LOCAL_ADDR') },
+    sameAddress: { shown, asked: asks('SPOUSE_LOCAL_ADDR') },
     spouseAddress: {
-      shown: asks('SPOUSE_LOCAL_ADDR', ({ sameAddress }) => !sameAddress),
+      shown: (answers) => isMarried(answers) && !answers.sameAddress,
+      asked: asks('SPOUSE_LOCAL_ADDR'),
       ...address,
     },
   }

@@ -118,6 +118,25 @@ test('who comes again to another employer that they have told of is asked what t
   expect(operations()).not.toContain('postOccupationInformation')
 })
 
+test('who has told what they earn elsewhere finds it again', async () => {
+  const { journey, holder, worker, fields, next, page } = await open({}, knownCustomer)
+  for (const code of ['C1', 'C2']) {
+    fields.company.value = { code, label: code }
+    holder.notice(worker)
+    // As much as the bank knows from before.
+    fields.income.value = '45000.00'
+    if (code === 'C2') break
+    next()
+    await expect.poll(() => page().name).toBe('VoskRepaymentMethodPage')
+    journey.navigator.back()
+  }
+  journey.begin(knownCustomer)
+  const again = new VoskOccupationInfoHolder(journey, { done: vi.fn() })
+  await again.start()
+  expect(again.worker.value?.form.fields.income).toMatchObject({ shown: true, value: '45000.00' })
+  expect(journey.application.isReferral).toBe('1')
+})
+
 test('who turns to a business of their own begins without a profession, and tells what it needs', async () => {
   const { holder, worker, fields, wrong, next, documents } = await open()
   fields.group.value = { code: 'SE', label: 'เจ้าของธุรกิจ' }
@@ -133,7 +152,8 @@ test('who turns to a business of their own begins without a profession, and tell
   next()
   await expect.poll(() => documents().length).toBe(2)
   const document = documents().at(-1)
-  expect(document).toContain('businessTypeCode: "B1"')
+  // The bank asks employees alone for their phone at work.
+  expect(document).toContain('companyPhone: "", businessTypeCode: "B1"')
   expect(document).toContain(
     'yearsOfBusinessExpCurrent: "", monthsOfBusinessExpCurrent: "", yearsOfBusinessExp: "11", monthsOfBusinessExp: "0", ' +
       'monthlyIncome: "300000.00", extraMonthlyIncome: "", shareholder: "100.00", isConfirmStage: "Y", materialPercent: "10"',
@@ -333,6 +353,14 @@ test('who accepts a loan and comes back finds it accepted, as long as they work 
   await expect.poll(() => worker.value !== before).toBe(true)
   if (worker.value) void holder.next(worker.value)
   await expect.poll(() => page()).toMatchObject({ packageLoan: accepted })
+})
+
+test('who accepted a loan another day chooses anew: it may have been another employer’s', async () => {
+  const { journey, next, page } = await open({ inquiryPackageLoan: [{ data: offered }] })
+  next()
+  await expect.poll(() => page().name).toBe('VoskPackageLoanAcceptancePage')
+  const input = page() as unknown as AcceptanceInput
+  expect(new VoskPackageLoanAcceptanceHolder(journey, input).answer.value).toBeUndefined()
 })
 
 test('a profession that was typed while its list couldn’t be had is sent with its code', async () => {

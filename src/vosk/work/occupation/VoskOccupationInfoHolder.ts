@@ -58,12 +58,11 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
     const reply = await this.ask(inquiryOccupationInformation, { applicationId, productType })
     if (!reply.ok) return reply
     const { packageLoanFlag, company } = reply.data
-    if (packageLoanFlag === 'Y') {
-      answeredLoan(journey).value ??= { company: company?.code ?? '', flag: packageLoanFlag }
-    }
+    if (packageLoanFlag === 'Y') answeredLoan(journey).value ??= { company: company?.code ?? '' }
     const form = occupationForm(reply.data, () => this.asksIncome)
     const before = form.values
     journey.resume('work', form)
+    if (form.values.isReferral) journey.turnIntoReferral()
     const worker: Worker = {
       known: reply.data,
       before,
@@ -119,7 +118,10 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
       employerOf(values) !== employerOf(before)
     // The applicant hasn't seen what they earned elsewhere.
     if (otherWork && !this.asksIncome) forgetIncome(form)
-    if (otherWork || placeOf(values) !== placeOf(before)) this.journey.turnIntoReferral()
+    if (otherWork || placeOf(values) !== placeOf(before)) {
+      form.fields.isReferral.value = true
+      this.journey.turnIntoReferral()
+    }
   }
 
   async next(worker: Worker) {
@@ -129,15 +131,15 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
     await this.during(() => Promise.all([worker.job.settle(), worker.company.settle()]))
     this.notice(worker)
     if (!(await this.heard(isComplete(this.journey, form)))) return
-    const company = form.values.company?.code ?? ''
+    const company = form.answers.company?.code ?? ''
     const offer = await this.findOffer(company)
     if (!offer) return
     const { applicationId, isReferral } = this.journey.application
-    const request = occupationRequest(form.values)
+    const request = occupationRequest(form.answers)
     this.track('VOSK_4_2_occ_info_next', {
       occupation_group: request.occupation.groupCode,
       job_title: request.occupation.code,
-      income: typings.satang.show(form.values.income),
+      income: typings.satang.show(request.monthlyIncome),
       source_of_income: request.sourceOfIncomeCountryCode,
     })
     const reply = await this.ask(postOccupationInformation, {
@@ -146,6 +148,8 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
       ...request,
     })
     if (!reply.ok) return this.fail(reply, this.popupKeys)
+    // From now on the bank knows this work.
+    form.fields.isReferral.value = undefined
     form.settle()
     return this.goOn(() => this.leadOn(company, offer))
   }
@@ -167,7 +171,7 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
       return navigator.push(VoskPackageLoanAcceptancePage, { company, offer })
     }
     const answer = answeredLoan(this.journey).value
-    const accepted = answer?.company === company && answer.flag === 'Y'
+    const accepted = answer?.company === company && answer.flag !== 'N'
     return navigator.push(VoskRepaymentMethodPage, { packageLoan: accepted ? offer : undefined })
   }
 }

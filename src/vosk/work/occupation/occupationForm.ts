@@ -55,6 +55,8 @@ type Told = Work & Business & Income
 export type Answers = Told & {
   /** What the applicant has told of the other kind of work, before they turned to this one. */
   other?: Told
+  /** Whether the bank no longer goes by what it knows of the applicant, because of what they have told here. */
+  isReferral?: boolean
 }
 
 /** The bank's codes for what the form asks. */
@@ -77,7 +79,7 @@ export type Question =
   | 'PERCENT_SHAREHOLDER'
 
 /** An employee, or somebody with a business of their own. Who hasn't told yet counts as an employee. */
-export const kindOf = ({ group }: Told) => (group?.code === 'SE' ? 'SE' : 'SA')
+export const kindOf = ({ group }: Partial<Told>) => (group?.code === 'SE' ? 'SE' : 'SA')
 
 /** What the bank asks in one part of the page. */
 export const questionsIn = (section: string, { labelList }: Occupation) =>
@@ -85,55 +87,60 @@ export const questionsIn = (section: string, { labelList }: Occupation) =>
 
 /** Begins with what the bank knows. `asksIncome` tells whether it asks this customer for what they earn. */
 export function occupationForm(known: Occupation, asksIncome: () => boolean) {
-  /** A question that the bank doesn't put to this kind of customer isn't there, and holds nobody up. */
-  const asked =
-    (...codes: Question[]) =>
-    (answers: Answers) =>
+  /** What the bank asks only of the other kind of work has no place beside this one. */
+  const question = (...codes: Question[]) => {
+    const sections = known.labelList?.flatMap(({ labelCode, section }) =>
+      codes.some((code) => code === labelCode) ? section : [],
+    )
+    const asked = (answers: Answers) =>
       ['OCCUPATION_INFO', `OCCUPATION_INFO_${kindOf(answers)}`].some((section) =>
-        questionsIn(section, known)?.some(({ labelCode }) =>
-          codes.some((code) => code === labelCode),
-        ),
+        sections?.includes(section),
       )
-  const earned = (code: Question) => (answers: Answers) => asksIncome() && asked(code)(answers)
+    return { asked, shown: (answers: Answers) => !sections?.length || asked(answers) }
+  }
+  const earned = (code: Question) => {
+    const { asked, shown } = question(code)
+    return { shown, asked: (answers: Answers) => asksIncome() && asked(answers) }
+  }
 
   const work: Rules<Answers, keyof Work> = {
-    group: { shown: asked('OCC_GROUP'), required },
-    job: { shown: asked('JOB_TITLE'), required, rules: [(job) => !job?.code && required] },
-    position: { shown: asked('POSITION'), required },
-    status: { shown: asked('EMP_STATUS'), required },
-    character: { shown: asked('EMP_CHAR'), required },
-    country: { shown: asked('SOURCE_INCOME'), required },
+    group: { ...question('OCC_GROUP'), required },
+    job: { ...question('JOB_TITLE'), required, rules: [(job) => !job?.code && required] },
+    position: { ...question('POSITION'), required },
+    status: { ...question('EMP_STATUS'), required },
+    character: { ...question('EMP_CHAR'), required },
+    country: { ...question('SOURCE_INCOME'), required },
   }
   const business: Rules<Answers, keyof Business> = {
     company: {
-      shown: asked('COMPANY_NAME'),
+      ...question('COMPANY_NAME'),
       rules: [
         // What is in the list is right as it is.
         (company) => company && !company.code && wrongWorkName(company.label),
       ],
     },
     address: {
-      shown: asked('WORK_ADDRESS'),
+      ...question('WORK_ADDRESS'),
       required,
       rules: [missingPlace],
     },
-    phone: { shown: asked('WORK_CONTACT_NO'), rules: [wrongPhone] },
-    businessType: { shown: asked('BUSINESS_TYPE') },
-    stay: { shown: asked('LENGTH_EMP_CURRENT'), ...duration },
-    experience: { shown: asked('LENGTH_EMP', 'LENGTH_BUSINESS'), ...duration },
+    phone: { ...question('WORK_CONTACT_NO'), rules: [wrongPhone] },
+    businessType: question('BUSINESS_TYPE'),
+    stay: { ...question('LENGTH_EMP_CURRENT'), ...duration },
+    experience: { ...question('LENGTH_EMP', 'LENGTH_BUSINESS'), ...duration },
   }
   const income: Rules<Answers, keyof Income> = {
-    income: { shown: earned('MONTHLY_INCOME'), required },
-    extraIncome: { shown: earned('EXTRA_MONTHLY_INCOME') },
+    income: { ...earned('MONTHLY_INCOME'), required },
+    extraIncome: earned('EXTRA_MONTHLY_INCOME'),
     share: {
-      shown: earned('PERCENT_SHAREHOLDER'),
+      ...earned('PERCENT_SHAREHOLDER'),
       required: shareRange,
       rules: [wrongShare],
     },
   }
   return new Form<Answers>(
     prefill(known),
-    { ...work, ...business, ...income, other: { untold: true } },
+    { ...work, ...business, ...income, other: { untold: true }, isReferral: {} },
     { strict: true },
   )
 }
@@ -145,7 +152,7 @@ export const forgetIncome = (form: Form<Answers>) => fill(form, unearned)
 
 /** Each kind of work has its own answers. The bank knows one: the other begins with what may be true of both. */
 export function turnToOther(form: Form<Answers>, known: Told) {
-  const { group, other, ...told } = form.values
+  const { group, other, isReferral, ...told } = form.values
   const begun = {
     ...known,
     ...unearned,
@@ -153,7 +160,7 @@ export function turnToOther(form: Form<Answers>, known: Told) {
     company: undefined,
     businessType: undefined,
   }
-  fill(form, { ...(other ?? begun), group, other: told })
+  fill(form, { ...(other ?? begun), group, isReferral, other: told })
 }
 
 function fill<Values extends object>({ fields }: Form<Values>, values: Partial<Values>) {

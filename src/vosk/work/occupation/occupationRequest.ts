@@ -5,35 +5,37 @@ import type { postOccupationInformation } from './operations'
 
 type Request = ArgumentsOf<(typeof postOccupationInformation)['arguments']['entries']>
 
-/** What the page shows, as the bank keeps it. What it doesn't ask goes back as it's known. */
-export function occupationRequest(values: Answers): Omit<Request, 'applicationId' | 'isReferral'> {
-  const employed = kindOf(values) === 'SA'
-  const { job, company, businessType } = values
-  const stay = countDuration(employed ? values.stay : undefined)
-  const experience = countDuration(values.experience)
+/** What the applicant has told, as the bank keeps it. */
+export function occupationRequest(
+  answers: Partial<Answers>,
+): Omit<Request, 'applicationId' | 'isReferral'> {
+  const employed = kindOf(answers) === 'SA'
+  const { job, company, businessType } = answers
+  const stay = countDuration(employed ? answers.stay : undefined)
+  const experience = countDuration(answers.experience)
   return {
     occupation: {
-      groupCode: kindOf(values),
+      groupCode: kindOf(answers),
       code: job?.code ?? '',
       isicCode: job?.isicCode ?? '',
       customerGroupCode: job?.customerGroupCode ?? '',
     },
-    positionCode: values.position?.code ?? '',
-    employmentStatusCode: values.status?.code ?? '',
-    employmentCharCode: values.character?.code ?? '',
-    sourceOfIncomeCountryCode: values.country?.code ?? '',
+    positionCode: answers.position?.code ?? '',
+    employmentStatusCode: answers.status?.code ?? '',
+    employmentCharCode: answers.character?.code ?? '',
+    sourceOfIncomeCountryCode: answers.country?.code ?? '',
     companyName: company?.label ?? '',
     companyCode: company?.code ?? '',
-    companyPhone: values.phone,
+    companyPhone: answers.phone ?? '',
     businessTypeCode: employed ? '' : (businessType?.code ?? ''),
-    workAddress: values.address ?? {},
+    workAddress: answers.address ?? {},
     yearsOfBusinessExpCurrent: stay.years,
     monthsOfBusinessExpCurrent: stay.months,
     yearsOfBusinessExp: experience.years,
     monthsOfBusinessExp: experience.months,
-    monthlyIncome: values.income,
-    extraMonthlyIncome: employed ? values.extraIncome : '',
-    shareholder: employed ? '' : values.share,
+    monthlyIncome: answers.income ?? '',
+    extraMonthlyIncome: (employed && answers.extraIncome) || '',
+    shareholder: (!employed && answers.share) || '',
     materialPercent: employed ? '' : (businessType?.materialPercent ?? ''),
   }
 }

@@ -55,14 +55,22 @@ test('the account that was picked is the one that is sent, also when another one
   )
 })
 
-/** One visit of the page: for which product, what the applicant changes, and whether they press "next". */
-type Visit = [product: string, change: object, next?: 'next' | 'refused']
+/** The salary comes to an account of which the applicant may also choose. */
+const accepted = offer({ ...salary, atsAccount: '111' })
+
+/** One visit of the page: for which product, what the applicant changes, whether they press "next", and the employer's loan. */
+type Visit = [
+  product: string,
+  change: object,
+  next?: 'next' | 'refused',
+  packageLoan?: typeof accepted,
+]
 
 test.each<[string, Visit[], string[]]>([
   ['who has chosen', [['VLEQ', { repaying: '222', receiving: '333' }, 'next']], ['222', '333']],
   ['who was refused', [['VLEQ', { repaying: '222', receiving: '333' }, 'refused']], ['222', '333']],
   ['who turned back first', [['VLEQ', { receiving: '333' }]], ['111', '333']],
-  ['who pays in cash', [['VLEQ', { method: 'CASH', receiving: '333' }, 'next']], ['', '333']],
+  ['who pays in cash', [['VLEQ', { methods: ['CASH'], receiving: '333' }, 'next']], ['', '333']],
   [
     'who has changed one of them since',
     [
@@ -79,15 +87,31 @@ test.each<[string, Visit[], string[]]>([
     ],
     ['222', '222'],
   ],
+  [
+    'who accepted an employer’s loan, declines it',
+    [
+      ['VLEQ', { repaying: '222', receiving: '333' }, 'next'],
+      ['VLEQ', {}, 'next', accepted],
+    ],
+    ['222', '333'],
+  ],
+  [
+    'who chose cash before they accepted one, declines it',
+    [
+      ['VLEQ', { methods: ['CASH'] }, 'next'],
+      ['VLEQ', {}, 'next', accepted],
+    ],
+    ['', '222'],
+  ],
   ['who chose for another product', [['NEW_HOME', { repaying: '333' }, 'next']], ['111', '222']],
 ])('%s and comes again sends the accounts that are shown', async (_who, visits, accountNos) => {
   const { journey, documents, press } = testVosk({
     inquiryAccounts: [{ data: { accounts } }],
     postOperativeAccount: visits.map(([, , next]) => (next === 'refused' ? { code: 1999 } : {})),
   })
-  const visit = async ([productType, change, next]: Visit) => {
+  const visit = async ([productType, change, next, packageLoan]: Visit) => {
     journey.begin({ applicationId: 'A1', productType })
-    const holder = new VoskRepaymentMethodHolder(journey, { done: vi.fn() })
+    const holder = new VoskRepaymentMethodHolder(journey, { packageLoan, done: vi.fn() })
     await holder.start()
     for (const [name, value] of Object.entries(change)) Object(holder.choice)[name].value = value
     const before = documents().length
@@ -136,7 +160,7 @@ test.each([
 
 test('a choice that is no longer offered gives way', async () => {
   const { holder } = await open({})
-  holder.choice.method.value = 'ATS'
+  holder.method = 'ATS'
   holder.choice.repaying.value = '999'
   expect([holder.method, holder.source?.accountNo]).toEqual(['DIRECT_DEBIT', '111'])
 })

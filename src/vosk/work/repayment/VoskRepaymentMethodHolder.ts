@@ -9,7 +9,8 @@ export type Method = 'PayrollStaff' | 'ATS' | 'DIRECT_DEBIT' | 'CASH'
 
 /** The accounts stand by their real numbers. */
 interface Repayment {
-  method?: Method
+  /** The latest first: an employer's loan has other ways than one without. */
+  methods: readonly (Method | undefined)[]
   repaying?: string
   receiving?: string
 }
@@ -40,8 +41,8 @@ export class VoskRepaymentMethodHolder extends AccountsHolder<RepaymentInput> {
   readonly choice = this.journey.resume(
     'repayment',
     new Form<Repayment>(
-      {},
-      { method: { untold: true }, repaying: { untold: true }, receiving: { untold: true } },
+      { methods: [] },
+      { methods: { untold: true }, repaying: { untold: true }, receiving: { untold: true } },
     ),
   ).fields
   private readonly salary = salaryAccount(this.input.packageLoan)
@@ -62,11 +63,13 @@ export class VoskRepaymentMethodHolder extends AccountsHolder<RepaymentInput> {
   }
 
   get method() {
-    const open = this.ways.filter((way) => way.open).map(({ method }) => method)
-    return (
-      open.find((way) => way === this.choice.method.value) ??
-      usualWays.find((way) => open.includes(way))
+    return [...this.choice.methods.value, ...usualWays].find((way) =>
+      this.ways.some(({ method, open }) => open && method === way),
     )
+  }
+
+  set method(method) {
+    this.choice.methods.value = [method, ...this.choice.methods.value]
   }
 
   /** The accounts that may repay; nothing where the loan is repaid in another way. */
@@ -98,17 +101,17 @@ export class VoskRepaymentMethodHolder extends AccountsHolder<RepaymentInput> {
   }
 
   async next() {
-    const { method = '', source, target, journey } = this
+    const { method, source, target, salary, choice, journey } = this
     const { productType, applicationId } = journey.application
     const name = method && codeNames[method]
     const offered = this.input.packageLoan?.packageLoan?.find(
       ({ paybackMethod }) => name && paybackMethod === name,
     )
-    this.track('VOSK_4_4_occ_info_payment_method', { repayment_method: method })
+    this.track('VOSK_4_4_occ_info_payment_method', { repayment_method: method ?? '' })
     const reply = await this.ask(postOperativeAccount, {
       productType,
       applicationId,
-      repaymentMethod: method,
+      repaymentMethod: method ?? '',
       repaymentAccountNo: source?.accountNo ?? '',
       repaymentAccountType: source?.accountTypeCode ?? '',
       repaymentAccountName: source?.accountName ?? '',
@@ -118,11 +121,10 @@ export class VoskRepaymentMethodHolder extends AccountsHolder<RepaymentInput> {
       packageLoanCode: offered?.packageLoanCode ?? '',
     })
     if (!reply.ok) return this.fail(reply, this.popupKeys)
-    // What the page proposed is chosen now, however the accounts come next time.
-    const { choice } = this
-    choice.method.value = this.method
-    if (source) choice.repaying.value = source.accountNo
-    if (target) choice.receiving.value = target.accountNo
+    // What the page proposed is chosen now, however the accounts come next time. The salary account wasn't a choice.
+    this.method = method
+    if (source && source !== salary) choice.repaying.value = source.accountNo
+    if (target && target !== salary) choice.receiving.value = target.accountNo
     return journey.navigator.push(VoskCollateralInfoPage, {})
   }
 }

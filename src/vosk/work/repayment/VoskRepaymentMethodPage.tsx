@@ -37,7 +37,7 @@ export function VoskRepaymentMethodPage(input: RepaymentInput) {
       return holder.method
     },
     set value(method) {
-      choice.method.value = method
+      holder.method = method
     },
   }
   return (
