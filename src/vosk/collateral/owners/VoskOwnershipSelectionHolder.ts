@@ -116,7 +116,7 @@ export class VoskOwnershipSelectionHolder extends FormHolder<OwnershipInput> {
     else if (this.owners?.length === 0) await this.add()
   }
 
-  private leave() {
+  override leave() {
     this.input.done(this.unsure ? 'unknown' : undefined)
   }
 
