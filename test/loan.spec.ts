@@ -80,7 +80,7 @@ onPhone(
     const [password = ''] = /\d{6}/.exec(await host.message.innerText()) ?? []
     await answers.selectOption('broken')
     await host.module.keyboard.type(password, { delay: 40 })
-    const question = host.module.getByRole('dialog', { name: 'ยังไม่ทราบผลการส่งข้อมูล' })
+    const question = host.module.getByRole('dialog', { name: 'ยังไม่ทราบผลการทำรายการ' })
     await host.press(question.getByText('ตรวจสอบสถานะการสมัคร'))
     await expect(host.key('loadingOverlay')).toBeVisible()
     await expect(question).toBeVisible()

@@ -74,9 +74,7 @@ test('who has accepted an invitation goes on, though the bank’s words about it
   await phone.press('termAndCon.acceptButton')
   await phone.press('VOSKCoborrowerAcceptancePageKey.btnAccept')
   await phone.press('VOSKCoborrowerAcceptancePageKey.custonDialogTopBtn')
-  await expect(phone.key('coBorrowerAccepted.errorDialogTitleText')).toHaveText(
-    'ธนาคารได้รับข้อมูลของคุณแล้ว',
-  )
+  await expect(phone.key('coBorrowerAccepted.errorDialogTitleText')).toHaveText('คุณตกลงเป็นผู้กู้ร่วมแล้ว')
   await phone.press('coBorrowerAccepted.errorDialogAction')
   await expect(phone.key('PersonalInfo.nextButton')).toBeVisible()
 })

@@ -49,7 +49,7 @@ test('a home buyer adds a brother once, though the line breaks, and goes on', as
   await page('deleteIcon_1').tap()
   await answers.selectOption('broken')
   await page('onDeleteDialogRightButton').tap()
-  await expect(page('singleActionDialogTitle')).toHaveText('ยังไม่ทราบผลการส่งข้อมูล')
+  await expect(page('singleActionDialogTitle')).toHaveText('ยังไม่ทราบผลการทำรายการ')
   await answers.selectOption('')
   await page('singleActionDialogAction').tap()
   await expect(page('coborrowerName_1')).toHaveCount(0)

@@ -34,8 +34,18 @@ export async function isOver(findLanding: () => Promise<Reply<Introduction>>) {
 }
 
 /** What the customer reads when the line breaks before the bank has told how their request stands. */
-export const untold = (key: string) => ({
-  title: 'ยังไม่ทราบสถานะการขอรายการเดินบัญชี',
-  description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบก่อนทำรายการอีกครั้ง',
+export const untold = (key: string, words = unknownRequest) => ({
+  ...words,
   primary: { label: 'ตรวจสอบ', key },
 })
+
+const unknownRequest = {
+  title: 'ยังไม่ทราบสถานะการขอรายการเดินบัญชี',
+  description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบก่อนทำรายการอีกครั้ง',
+}
+
+/** The same after they have cancelled it. */
+export const unknownCancellation = {
+  title: 'ยังไม่ทราบผลการยกเลิกคำขอ',
+  description: 'คำขอของคุณอาจถูกยกเลิกแล้ว กรุณาตรวจสอบก่อนทำรายการอีกครั้ง',
+}

@@ -7,8 +7,14 @@ import type { VoskJourney } from './VoskJourney'
 
 /** What the customer reads when the bank may have what they sent, though it didn't say so. */
 export const doubt = {
-  title: 'ยังไม่ทราบผลการส่งข้อมูล',
-  description: 'ธนาคารอาจได้รับข้อมูลของคุณแล้ว กรุณาตรวจสอบสถานะก่อนส่งอีกครั้ง',
+  title: 'ยังไม่ทราบผลการทำรายการ',
+  description: 'รายการของคุณอาจสำเร็จแล้ว กรุณาตรวจสอบสถานะก่อนทำรายการอีกครั้ง',
+}
+
+/** The same about who borrows too, where their list tells. */
+export const peopleDoubt = {
+  ...doubt,
+  description: 'กรุณาตรวจสอบรายชื่อผู้กู้ร่วมก่อนทำรายการอีกครั้ง',
 }
 
 /** Leads to where the customer sees what the bank has. The question stays until that can be had, or they go home. */

@@ -7,5 +7,5 @@ export const doneUnseen = (title: string) => ({
 /** What they read when the loan would tell whether the bank has done it. */
 export const checkLater = {
   title: 'ไม่สามารถแสดงข้อมูลสินเชื่อได้',
-  description: 'กรุณาตรวจสอบอีกครั้งในภายหลัง ก่อนส่งคำขอใหม่',
+  description: 'กรุณาตรวจสอบในภายหลังก่อนทำรายการอีกครั้ง',
 }

@@ -161,7 +161,7 @@ test('who has left after sending their request, and is back, goes on with it', a
 test.each([
   ['given up', [at('PRIVATE_IDP')], undefined, landing],
   ['still there', [at('IDENTITY_SCREEN')], failure, { name: undefined }],
-  ['not to be found out', ['offline' as const], doubt, landing],
+  ['not to be found out', ['offline' as const], 'ยังไม่ทราบผลการยกเลิกคำขอ', landing],
 ])('a request that is %s after a lost answer', async (_name, getTessavoLanding, title, next) => {
   const { identity, popup, press, page } = await open({
     cancelTessavoRequest: ['timeout'],

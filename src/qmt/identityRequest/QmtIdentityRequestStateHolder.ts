@@ -1,9 +1,9 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
-import type { Outcome } from '../../journey/Journey'
+import type { Outcome, Words } from '../../journey/Journey'
 import { logIn } from '../../journey/logIn'
 import { PageHolder } from '../../journey/PageHolder'
-import { findSent, isOver, untold } from '../../statement/standing'
+import { findSent, isOver, unknownCancellation, untold } from '../../statement/standing'
 import { requestNewTessavo } from '../../statement/status/requestNewTessavo'
 import { Poller } from '../../ui/Poller'
 import { QmtPrivateIdpLandingPage, QmtRequestStatusPage } from '../doors'
@@ -57,7 +57,7 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
   async cancel() {
     this.track('common_qmt_identify_verification_pg', { key: 'cancel' })
     const outcome = await this.send(cancelTessavoRequest, this.request, this.isOver)
-    if (outcome.is !== 'done') await this.explain(outcome)
+    if (outcome.is !== 'done') await this.explain(outcome, unknownCancellation)
     return outcome.is === 'refused' ? this.start() : this.openLanding()
   }
 
@@ -156,9 +156,9 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
   }
 
   /** Tells why something wasn't done, or that the landing knows whether it was. */
-  private explain(outcome: Exclude<Outcome<unknown>, { is: 'done' }>) {
+  private explain(outcome: Exclude<Outcome<unknown>, { is: 'done' }>, words?: Words) {
     if (outcome.is === 'refused') return this.fail(outcome, popupKey)
-    return this.askCustomer(untold(popupKey))
+    return this.askCustomer(untold(popupKey, words))
   }
 
   private openLanding() {

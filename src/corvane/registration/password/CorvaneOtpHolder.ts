@@ -137,9 +137,9 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
     if (outcome.is === 'done' || outcome.earlier) return done(outcome)
     const answer = await this.askCustomer({
       title: 'ยังไม่ทราบผลการส่งคำขอ',
-      description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบก่อนส่งอีกครั้ง',
+      description: 'ธนาคารอาจได้รับคำขอของคุณแล้ว กรุณาตรวจสอบก่อนทำรายการอีกครั้ง',
       primary: { label: 'ตรวจสอบ', key: popupKey },
-      secondary: { label: 'ออกจากหน้านี้' },
+      secondary: { label: 'กลับหน้าหลัก' },
       stays: true,
     })
     if (answer === 'secondary') return this.journey.leave()

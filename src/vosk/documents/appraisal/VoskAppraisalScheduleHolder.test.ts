@@ -39,7 +39,7 @@ const known = (isScheduleFlag: string) => ({ data: { documentInfo: { isScheduleF
 test.each<[string, Answers[string][number], string, string?]>([
   ['there is one', known('1'), '', 'VoskAppraisalScheduleSubmittedPage'],
   ['there is none', known('0'), 'ไม่สามารถดำเนินการต่อได้'],
-  ['nothing', 'offline', 'ยังไม่ทราบผลการส่งข้อมูล', 'VoskLoanStatusTrackingPage'],
+  ['nothing', 'offline', 'ยังไม่ทราบผลการทำรายการ', 'VoskLoanStatusTrackingPage'],
 ])(
   'when the reply to an appointment is lost, the bank tells %s',
   async (_case, list, words, next) => {

@@ -63,7 +63,7 @@ const answered = { code: 1030, data: { ...offer, loanAcceptanceStatus: 'ACCEPT' 
 test.each<[string, Answers[string][number], string, string?]>([
   ['has it', answered, '', 'VoskLoanAcceptanceSubmittedPage'],
   ['has none', { data: offer }, 'ไม่สามารถดำเนินการต่อได้'],
-  ['doesn’t say', 'offline', 'ยังไม่ทราบผลการส่งข้อมูล', 'VoskLoanStatusTrackingPage'],
+  ['doesn’t say', 'offline', 'ยังไม่ทราบผลการทำรายการ', 'VoskLoanStatusTrackingPage'],
 ])('after a lost reply to an answer the bank %s', async (_case, known, words, next) => {
   const { holder, journey, press, page } = await open({
     inquiryLoanAcceptance: [{ data: offer }, known],

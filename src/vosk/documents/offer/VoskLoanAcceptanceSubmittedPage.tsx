@@ -13,21 +13,26 @@ export interface AnsweredOffer {
 }
 
 const key = (name: string) => `VOSKLoanAcceptanceSubmittedKey.${name}`
+const cancelled = {
+  title: 'ยกเลิกคำขอสินเชื่อแล้ว',
+  description: 'ไม่สามารถแสดงรายละเอียดได้ในขณะนี้',
+}
 
 /** Confirms the customer's answer to an offer. It leads home, whether or not the bank has words for it. */
 export function VoskLoanAcceptanceSubmittedPage({ productType, acceptanceStatus }: AnsweredOffer) {
+  const words = acceptanceStatus === 'DECLINE' ? cancelled : received
   const { answer, journey } = useAnswer({
     operation: inquiryLoanAcceptanceSubmitted,
     args: () => ({ productType, acceptanceStatus }),
     popupKeys: dialogKeys(key('singleActionDialog')),
     missed: goHome,
-    excuse: received,
+    excuse: words,
   })
   return (
     <MessagePage
-      back={answer ? undefined : { run: () => leaveResult(journey, answer) }}
+      back={answer ? undefined : { run: () => leaveResult(journey, answer, words) }}
       icon="ic_purple_check_outline"
-      text={answer && (answer.textArea || `<h3>${received.title}</h3>`)}
+      text={answer && (answer.textArea || `<h3>${words.title}</h3>`)}
       values={{ acceptDate: answer?.acceptDate ?? '' }}
       buttons={[
         { label: 'กลับหน้าหลัก', key: key('backToLandingButton'), run: () => goHome(journey) },

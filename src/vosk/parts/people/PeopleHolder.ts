@@ -4,7 +4,7 @@ import type { ArgumentsOf, DataSchema, RepeatableOperation } from '../../../api/
 import type { PopupKeys } from '../../../journey/Journey'
 import type { Arguments } from '../../../platform/bridge'
 import { VoskAddCoborrowerPage } from '../../doors'
-import { doubt } from '../../doubtSubmission'
+import { peopleDoubt } from '../../doubtSubmission'
 import { FormHolder } from '../FormHolder'
 import { findPeople } from './findPeople'
 import { deleteCoborrower, type Person } from './operations'
@@ -92,7 +92,7 @@ export abstract class PeopleHolder<
     if (outcome.is === 'done') return true
     if (outcome.is === 'refused') await this.fail(outcome, popups.failure)
     else {
-      await this.tell(doubt, popups.failure)
+      await this.tell(peopleDoubt, popups.failure)
       // The list tells.
       await this.start()
     }

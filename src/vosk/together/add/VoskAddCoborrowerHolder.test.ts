@@ -45,7 +45,7 @@ test('who tries again after a broken line adds the same person, while nobody is 
 
 test.each([
   ['lists them', listed({ cid: '1101700230708' }), [true], undefined],
-  ['can’t be asked', 'timeout', [undefined], 'ยังไม่ทราบผลการส่งข้อมูล'],
+  ['can’t be asked', 'timeout', [undefined], 'ยังไม่ทราบผลการทำรายการ'],
 ] as const)('after a lost answer the bank %s', async (_case, answer, result, words) => {
   const { holder, done, press, journey, operations } = await open({
     postCoborrower: ['timeout'],

@@ -4,7 +4,7 @@ import { earlierChoice } from '../../../journey/earlierChoice'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { Choice } from '../../../ui/form/options'
 import { VoskWaitCoborrowerPage } from '../../doors'
-import { doubt, tellMiss } from '../../doubtSubmission'
+import { peopleDoubt, tellMiss } from '../../doubtSubmission'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { choicesOf, inquiryListType, named } from '../../parts/lists'
 import { inquiryTitles } from '../../parts/operations'
@@ -88,7 +88,7 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
       // The list below tells, and not yet the status.
       const { earlier } = outcome
       if (earlier) journey.turnIntoReferral()
-      await this.tell(earlier ? earlierChoice : doubt, popupKeys)
+      await this.tell(earlier ? earlierChoice : peopleDoubt, popupKeys)
       return input.done(earlier)
     }
     if (outcome.is !== 'done') return tellMiss(journey, outcome, popupKeys)

@@ -4,7 +4,6 @@ import { leaveResult } from '../../leaveResult'
 import { dialogTextKeys } from '../../parts/dialogKeys'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
-import { received } from '../../received'
 import { inquiryCommonConfiguration } from '../operations'
 
 interface AcceptedInput {
@@ -14,6 +13,10 @@ interface AcceptedInput {
 }
 
 const key = (name: string) => `coBorrowerAccepted.${name}`
+const accepted = {
+  title: 'คุณตกลงเป็นผู้กู้ร่วมแล้ว',
+  description: 'กรุณาให้ข้อมูลของคุณต่อ เพื่อดำเนินการสมัครสินเชื่อ',
+}
 
 /** The customer borrows too, and tells about themselves next, whether or not the bank has words for it. */
 export function VoskCoborrowerAcceptedPage({ dueDate = '' }: AcceptedInput) {
@@ -26,14 +29,14 @@ export function VoskCoborrowerAcceptedPage({ dueDate = '' }: AcceptedInput) {
     }),
     popupKeys: dialogTextKeys(key('errorDialog')),
     missed: ({ navigator }) => navigator.reset(VoskPersonalInformationPage, {}),
-    excuse: received,
+    excuse: accepted,
   })
   return (
     <MessagePage
       icon="ic_purple_check_outline"
       text={answer?.[0]?.textArea}
       values={{ dueDate: thaiDate(dueDate, 'dd MMM yyyy') ?? '' }}
-      back={{ run: () => leaveResult(journey, answer) }}
+      back={{ run: () => leaveResult(journey, answer, accepted) }}
       buttons={[
         {
           label: 'ดำเนินการต่อ',

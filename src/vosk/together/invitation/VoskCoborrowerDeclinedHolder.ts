@@ -2,12 +2,15 @@ import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { inquiryMortgageEligibility } from '../../parts/operations'
-import { received } from '../../received'
 import type { VoskJourney } from '../../VoskJourney'
 import { VoskCoborrowerDetailPage } from '../detail/VoskCoborrowerDetailPage'
 import { inquiryCommonConfiguration } from '../operations'
 
 const popupKeys = dialogKeys('VOSKCoborrowerDeclinedPageKey.singleActionDialog')
+const declined = {
+  title: 'คุณไม่ได้เป็นผู้กู้ร่วมในคำขอสินเชื่อนี้',
+  description: 'ไม่สามารถแสดงรายละเอียดได้ในขณะนี้',
+}
 
 /** The customer doesn't borrow with somebody else, and may borrow by themselves. */
 export class VoskCoborrowerDeclinedHolder extends PageHolder<VoskJourney> {
@@ -20,7 +23,7 @@ export class VoskCoborrowerDeclinedHolder extends PageHolder<VoskJourney> {
       productType: this.journey.application.productType,
     })
     // Both ways on need no words.
-    if (!reply.ok) return this.tell(received, popupKeys)
+    if (!reply.ok) return this.tell(declined, popupKeys)
     this.text.value = reply.data?.find(({ textArea }) => textArea)?.textArea ?? ''
   }
 

@@ -124,7 +124,7 @@ test.each([
 test.each<[string, Answers[string][number], string, string?]>([
   ['has it', { code: 1041 }, '', 'VoskCoborrowerAcceptedPage'],
   ['has none', { data }, 'ไม่สามารถดำเนินการต่อได้'],
-  ['doesn’t say', 'offline', 'ยังไม่ทราบผลการส่งข้อมูล', 'VoskLoanStatusTrackingPage'],
+  ['doesn’t say', 'offline', 'ยังไม่ทราบผลการทำรายการ', 'VoskLoanStatusTrackingPage'],
 ])('after a lost reply to an answer the bank %s', async (_case, known, words, next) => {
   const { holder, journey, press, page, done } = await open({
     inquiryCoBorrowerAcceptance: [{ data }, known],
@@ -153,7 +153,7 @@ test('there is nothing to answer without an application', async () => {
 test('who declined reads that the bank has it, also when it has no words', async () => {
   const { journey } = testVosk({ inquiryCommonConfiguration: ['offline'] })
   void new VoskCoborrowerDeclinedHolder(journey, {}).start()
-  await expect.poll(() => journey.overlay.popup.value?.title).toBe('ธนาคารได้รับข้อมูลของคุณแล้ว')
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe('คุณไม่ได้เป็นผู้กู้ร่วมในคำขอสินเชื่อนี้')
 })
 
 test('who declined applies by themselves, with nothing of the other one’s application', async () => {

@@ -247,11 +247,11 @@ test('who sends a file again that is still on its way waits for it, and it goes 
 })
 
 test.each([
-  ['sent', 'postUploadDocument'],
-  ['deleted', 'deleteUploadDocument'],
+  ['sent', 'postUploadDocument', 'อัปโหลดไฟล์แล้ว'],
+  ['deleted', 'deleteUploadDocument', 'ลบไฟล์แล้ว'],
 ])(
   'that a file is %s is never told as a failure, though the list can’t be had',
-  async (_case, operation) => {
+  async (_case, operation, words) => {
     const { holder, choose, journey, press, operations } = await open({
       inquiryUploadDocument: [having('b.jpg'), 'offline'],
     })
@@ -260,7 +260,7 @@ test.each([
       void holder.remove('b.jpg')
       await press()
     }
-    await expect.poll(() => journey.overlay.popup.value?.title).toBe('ธนาคารได้รับข้อมูลของคุณแล้ว')
+    await expect.poll(() => journey.overlay.popup.value?.title).toBe(words)
     expect(operations()[1]).toBe(operation)
   },
 )

@@ -3,7 +3,6 @@ import type { Words } from '../../../../journey/Journey'
 import type { Navigator } from '../../../../ui/Navigator'
 import { VoskAppraisalSchedulePage, VoskUploadDocumentPage } from '../../../doors'
 import { dialogKeys } from '../../../parts/dialogKeys'
-import { received } from '../../../received'
 import { VoskBusinessDocumentPage } from '../business/VoskBusinessDocumentPage'
 import { VoskTakePhotoPage } from '../camera/VoskTakePhotoPage'
 import {
@@ -54,6 +53,12 @@ const events = {
     about: (wanted?: Wanted) => ({ occupation_group: wanted?.occupationGroup ?? '' }),
   },
 }
+
+/** What the customer reads when something was done, and the list can't be had. Nothing is handed in yet. */
+const unlisted = (title: string) => ({
+  title,
+  description: 'ไม่สามารถแสดงรายการไฟล์ได้ในขณะนี้ กรุณากดถัดไปเพื่อส่งเอกสารต่อ',
+})
 
 /** Gathers the files of one group of documents. */
 export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
@@ -116,7 +121,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     const { groupCode, followUp } = this.input
     const request = { document, groupCode, followUp, wanted: this.wanted.value }
     const outcome = await this.sendBy(method, request)
-    if (outcome === 'sent') return this.load(received)
+    if (outcome === 'sent') return this.load(unlisted('อัปโหลดไฟล์แล้ว'))
     if (outcome) return this.lookFor(request)
   }
 
@@ -160,7 +165,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
       },
     )
     if (outcome.is === 'refused') await this.fail(outcome, this.popupKeys)
-    else await this.load(outcome.is === 'done' ? received : undefined)
+    else await this.load(outcome.is === 'done' ? unlisted('ลบไฟล์แล้ว') : undefined)
   }
 
   async next() {
