@@ -65,7 +65,11 @@ export const corvaneLinks: Record<string, (link: Link) => unknown> = {
       ...service(value),
     }),
   'loanregistration/status': ({ open, value }) =>
-    open(CorvaneSubmissionStatusPage, { deeplinkId: value('id'), flow: value('flow') }),
+    open(CorvaneSubmissionStatusPage, {
+      deeplinkId: value('id'),
+      flow: value('flow'),
+      fromLink: true,
+    }),
   'loanservice/billdetail': ({ open, value, prodPackageId }) =>
     open(CorvaneBillDetailsPage, {
       billNumber: value('billno') ?? '',

@@ -32,6 +32,8 @@ export interface StatusInput {
   preApplicationId?: string
   /** What a link calls either of them. */
   deeplinkId?: string
+  /** Who follows a link may never have applied. */
+  fromLink?: boolean
   /** In seconds. The bank tells both with each status, too. */
   pollingInterval?: string
   pollingTimes?: string

@@ -29,6 +29,7 @@ test.each([
     'deeplinkURL: "wkrvosk://lending/product/new_home"',
   ],
   ['wkrvosk://loantracking/landing', 'VoskLoanStatusTrackingPage', 'leadsAppId: null'],
+  ['wkrvosk://loantracking/landing?leadsappId=', 'VoskLoanStatusTrackingPage', 'leadsAppId: null'],
   [
     'wkrvosk://loantracking/preautodetail?leadsappId=L7',
     'VoskLoanStatusTrackingDetailPage',

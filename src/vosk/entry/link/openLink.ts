@@ -43,7 +43,8 @@ export const voskLinks: Record<string, Target> = {
 export async function openLink(journey: VoskJourney, link: string) {
   const { host, path, query } = readLink(link)
   const place = host + path
-  const leadsAppId = query.get('leadsappId') ?? undefined
+  // An empty number is like none.
+  const leadsAppId = query.get('leadsappId') || undefined
   journey.enterBy(query.get('entryPoint'))
   // A link that can't be read leads where most come in.
   if (place === 'vosktc' || (link && !place)) return passTerms(journey)

@@ -37,6 +37,9 @@ export class VoskLoanInformationHolder extends FormHolder<{ done(): void }> {
   })
   readonly ready = computed(() => this.calculation.value && this.loan.value?.agreement.complete)
 
+  /** As the customer came: somebody who is added from here changes nothing of it. */
+  private readonly isReferral = this.journey.application.flowType === 'MORTGAGE' ? '1' : '0'
+
   override start() {
     this.track('VOSK_6_1_loan_info')
     return super.start()
@@ -44,9 +47,8 @@ export class VoskLoanInformationHolder extends FormHolder<{ done(): void }> {
 
   protected async load() {
     const { journey } = this
-    const { applicationId, productType, flowType } = journey.application
-    const isReferral = flowType === 'MORTGAGE' ? '1' : '0'
-    const application = { applicationId, productType, isReferral }
+    const { applicationId, productType } = journey.application
+    const application = { applicationId, productType, isReferral: this.isReferral }
     const consentType = ['MODEL_CONSENT']
     const reply = await this.ask(inquiryLoanInformation, { ...application, consentType })
     if (!reply.ok) return reply

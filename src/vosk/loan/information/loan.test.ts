@@ -105,14 +105,19 @@ test('whoever may borrow for a billion years can still choose thirty', async () 
 })
 
 test('a co-borrower who is added from the page changes nothing of what is asked on it', async () => {
-  const { choose, agree, submit, documents, journey, page } = await open()
+  const { holder, loan, choose, agree, submit, documents, journey, page } = await open()
+  void journey.navigator.push(() => null, {})
+  const raised = holder.raise(loan())
   journey.turnIntoReferral()
+  await journey.api.call(mutation('postCoborrower', {}), {})
+  page().done('C')
+  await raised
   await choose(20)
   agree()
   void submit()
   await expect.poll(() => page().name).toBe('VoskNcbConsentPage')
-  const told = documents().map((document) => /isReferral: "(.)"/.exec(document)?.[1])
-  expect(told).toEqual(['0', '0', '0'])
+  const told = documents().flatMap((document) => /isReferral: "(.)"/.exec(document)?.[1] ?? [])
+  expect(told).toEqual(['0', '0', '0', '0'])
 })
 
 test('the bank may write a figure as a number, and a list as a list', async () => {

@@ -128,7 +128,7 @@ test.each([
 })
 
 test('a lost answer is asked for again at the bank’s pace', async () => {
-  const { documents } = await open({ deeplinkId: 'L1' }, [application('IN-PROGRESS'), 'offline'])
+  const { documents } = await open({ fromLink: true }, [application('IN-PROGRESS'), 'offline'])
   await seconds(19)
   expect(documents()).toHaveLength(2)
   await seconds(1)
@@ -146,7 +146,7 @@ test('a bill of an earlier start isn’t this one’s', async () => {
 })
 
 test.each([
-  { from: 'a link', input: { deeplinkId: 'L1' }, every: 10, times: 3 },
+  { from: 'a link', input: { fromLink: true }, every: 10, times: 3 },
   { from: 'the slip', input: { pollingInterval: '2', pollingTimes: '5' }, every: 2, times: 5 },
   {
     from: 'a slip without a pace',
@@ -163,10 +163,10 @@ test.each([
 })
 
 test('a taken offer is followed as an application, with the ids that count there', async () => {
-  const { documents, holder } = await open({ flow: 'preApproveRegis', deeplinkId: 'L1' }, [
-    preApplication('IN-PROGRESS'),
-    preApplication('SELECTED', { applicationId: 'A1' }),
-  ])
+  const { documents, holder } = await open(
+    { flow: 'preApproveRegis', deeplinkId: 'L1', fromLink: true },
+    [preApplication('IN-PROGRESS'), preApplication('SELECTED', { applicationId: 'A1' })],
+  )
   await seconds(10)
   expect(documents()).toMatchObject([
     expect.stringContaining('(preApplicationId: null, deeplinkId: "L1")'),
@@ -190,7 +190,7 @@ test.each([
   { answers: [application('IN-PROGRESS'), application('SOMETHING_NEW')], told: false },
   { answers: [application('REJECTED'), 'offline' as const], told: false },
 ])('of a link, $answers are told: $told', async ({ answers, told }) => {
-  const { popup, links } = await open({ deeplinkId: 'L1' }, answers)
+  const { popup, links } = await open({ fromLink: true }, answers)
   await seconds(10)
   expect(popup.value?.title).toBe(told ? 'กรุณาลองอีกครั้ง' : undefined)
   popup.value?.answer('primary')

@@ -107,7 +107,7 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
 
   /** The bank has the application. Of a link only its answer tells that. */
   private get certain() {
-    return this.result.value !== undefined || !this.followed.deeplinkId
+    return this.result.value !== undefined || !this.followed.fromLink
   }
 
   private hear(reply: Reply<Answer>) {
