@@ -117,7 +117,7 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
     this.track('VOSK_5_2_collateral_info_next', {
       collateral_type: answers.card?.collateralName ?? construction?.label,
       MF_project: yesNo(isTogether ? info.developerCode && info.projectCode : isListed(values)),
-      fire_insurance: yesNo(answers.fire === 'Y'),
+      fire_insurance: yesNo((isTogether ? info.fireInsurance : answers.fire) === 'Y'),
       CL_insurance: yesNo(answers.life === 'Y'),
       ref_code1: answers.code1,
       ref_code2: answers.code2,

@@ -2,7 +2,7 @@ import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage } from '../../doors'
-import { type Drawdown, getDrawdownData } from './getDrawdownData'
+import { type DrawdownDetails, getDrawdownData } from './getDrawdownData'
 
 export interface DrawdownDetailsInput {
   prodPackageId: string
@@ -16,7 +16,7 @@ export class CorvaneDrawdownDetailsHolder extends PageHolder<
   DrawdownDetailsInput & { done(): void }
 > {
   /** Nothing until the bank has answered. */
-  readonly drawdown = signal<Drawdown | undefined>(undefined)
+  readonly drawdown = signal<DrawdownDetails | undefined>(undefined)
 
   override async start() {
     const { tilesVersion } = this.journey

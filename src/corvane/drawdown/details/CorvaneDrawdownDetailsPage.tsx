@@ -12,7 +12,7 @@ import {
   type DrawdownDetailsInput,
 } from './CorvaneDrawdownDetailsHolder'
 import css from './CorvaneDrawdownDetailsPage.module.css'
-import type { Drawdown } from './getDrawdownData'
+import type { DrawdownDetails } from './getDrawdownData'
 import { readFigures, readTerms } from './readDrawdown'
 
 /** One draw-down of the past in full. */
@@ -41,7 +41,7 @@ export function CorvaneDrawdownDetailsPage(input: DrawdownDetailsInput & { done(
   )
 }
 
-function Heading({ drawdown: { content, settInd, trxnFlag } }: { drawdown: Drawdown }) {
+function Heading({ drawdown: { content, settInd, trxnFlag } }: { drawdown: DrawdownDetails }) {
   const title = trxnFlag === 'B' ? 'TITLE_BNPL' : 'TITLE'
   return (
     <header class={css.heading}>
@@ -62,7 +62,7 @@ function Heading({ drawdown: { content, settInd, trxnFlag } }: { drawdown: Drawd
   )
 }
 
-function DetailsCard({ drawdown }: { drawdown: Drawdown }) {
+function DetailsCard({ drawdown }: { drawdown: DrawdownDetails }) {
   const terms = readTerms(drawdown)
   const figures = readFigures(drawdown, {
     // The layout follows the product that the money was drawn from, not the page's.

@@ -42,4 +42,4 @@ export const getDrawdownData = query(
   }),
 )
 
-export type Drawdown = NonNullable<DataOf<typeof getDrawdownData.data>>
+export type DrawdownDetails = NonNullable<DataOf<typeof getDrawdownData.data>>

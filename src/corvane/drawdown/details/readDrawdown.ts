@@ -3,7 +3,7 @@ import { findLabel } from '../parts/content'
 import { dueDayLabel } from '../parts/dueDayLabel'
 import type { Figures } from '../parts/Figures'
 import type { Terms } from '../parts/InstalmentTerms'
-import type { Drawdown } from './getDrawdownData'
+import type { DrawdownDetails } from './getDrawdownData'
 
 interface Reading {
   prodPackageId: string
@@ -15,7 +15,7 @@ interface Reading {
 }
 
 export function readFigures(
-  drawdown: Partial<Drawdown>,
+  drawdown: Partial<DrawdownDetails>,
   { prodPackageId, name, free, label }: Reading,
 ) {
   const { coins, reference } = productOf(prodPackageId)
@@ -46,7 +46,7 @@ export function readFigures(
   return figures
 }
 
-export function readTerms(drawdown: Partial<Drawdown>): Terms {
+export function readTerms(drawdown: Partial<DrawdownDetails>): Terms {
   return {
     months: drawdown.totalPeriods ?? 0,
     from: drawdown.fromDate,

@@ -1,11 +1,11 @@
 import { formatAccount } from '../../../text/formatAccount'
 import type { CorvaneSession } from '../../CorvaneJourney'
-import type { Drawdown } from '../details/getDrawdownData'
+import type { DrawdownDetails } from '../details/getDrawdownData'
 import { findAccountName } from './findAccountName'
 import css from './PayeeAccount.module.css'
 
 interface PayeeAccountProps {
-  drawdown: Drawdown
+  drawdown: DrawdownDetails
   session: CorvaneSession
   /** Stands in front of the page keys. */
   page: 'draw_down_confirmation' | 'draw_down_details'

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { Answers } from '../../../journey/testJourney'
 import { testCorvane } from '../../testCorvane'
-import type { Drawdown } from '../details/getDrawdownData'
+import type { DrawdownDetails } from '../details/getDrawdownData'
 import { CorvaneSlipHolder } from './CorvaneSlipHolder'
 
 const whole = {
@@ -56,11 +56,11 @@ test.each([
   const { holder, journey, sent, tap } = open([{ data: whole }], 'D1', auto)
   await holder.start()
   expect(journey.overlay.toast.value !== undefined).toBe(auto)
-  await holder.save(whole as Drawdown)
+  await holder.save(whole as DrawdownDetails)
   expect(sent('saveFile')).toHaveLength(slips)
-  const shared = holder.share(whole as Drawdown)
+  const shared = holder.share(whole as DrawdownDetails)
   await new Promise((resolve) => setTimeout(resolve, 300))
-  tap(() => holder.share(whole as Drawdown))
+  tap(() => holder.share(whole as DrawdownDetails))
   await shared
   expect(sent('shareFile')).toMatchObject([{ type: 'image/png' }])
 })

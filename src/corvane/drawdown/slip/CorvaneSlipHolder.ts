@@ -5,7 +5,7 @@ import { savePicture } from '../../../journey/savePicture'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage } from '../../doors'
 import { galleryQuestion } from '../../parts/galleryQuestion'
-import { type Drawdown, getDrawdownData } from '../details/getDrawdownData'
+import { type DrawdownDetails, getDrawdownData } from '../details/getDrawdownData'
 import { failure, openHistory } from '../order/openHistory'
 
 export interface SlipInput {
@@ -16,7 +16,7 @@ export interface SlipInput {
 
 interface Input extends SlipInput {
   /** The slip as a PNG file. */
-  takePicture(drawdown: Drawdown): Promise<Uint8Array>
+  takePicture(drawdown: DrawdownDetails): Promise<Uint8Array>
 }
 
 /** Without these a slip would tell the customer something wrong. */
@@ -32,7 +32,7 @@ const needed = [
 export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, Input> {
   override readonly screen = 'corvane_drawdown_confirm'
   /** What the slip shows; nothing until the bank has answered. */
-  readonly drawdown = signal<Drawdown | undefined>(undefined)
+  readonly drawdown = signal<DrawdownDetails | undefined>(undefined)
 
   /** The money is drawn already: whatever happens to the slip, the customer reads that it worked. */
   override async start() {
@@ -68,12 +68,12 @@ export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, Input> {
   }
 
   /** The customer wants the slip in their gallery. */
-  save(drawdown: Drawdown) {
+  save(drawdown: DrawdownDetails) {
     this.track('cvn_dd_slip_save', this.code)
     return this.keep(drawdown)
   }
 
-  private async keep(drawdown: Drawdown) {
+  private async keep(drawdown: DrawdownDetails) {
     const { journey, input } = this
     const screenshot = 'draw_down_confirmation_screenshot'
     const button = 'draw_down_confirmation_slip.button'
@@ -92,7 +92,7 @@ export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, Input> {
     })
   }
 
-  async share(drawdown: Drawdown) {
+  async share(drawdown: DrawdownDetails) {
     const { journey } = this
     this.track('cvn_dd_slip_share', { entry_point: 'cvn_dd_review_confirm', ...this.code })
     const share = async () => {

@@ -4,7 +4,7 @@ import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
 import { Page } from '../../../ui/Page'
 import { takePicture } from '../../../ui/takePicture'
-import type { Drawdown } from '../details/getDrawdownData'
+import type { DrawdownDetails } from '../details/getDrawdownData'
 import { CorvaneSlipHolder, type SlipInput } from './CorvaneSlipHolder'
 import css from './CorvaneSlipPage.module.css'
 import { Slip, SlipHeader } from './Slip'
@@ -17,7 +17,7 @@ export function CorvaneSlipPage(input: SlipInput) {
   const room = useRef<HTMLDivElement>(null)
   const holder = useStateHolder(CorvaneSlipHolder, {
     ...input,
-    takePicture(drawdown: Drawdown): Promise<Uint8Array> {
+    takePicture(drawdown: DrawdownDetails): Promise<Uint8Array> {
       const place = room.current as HTMLDivElement
       render(<Slip {...slip} drawdown={drawdown} asPicture />, place)
       const picture = takePicture(place, pictureWidth)

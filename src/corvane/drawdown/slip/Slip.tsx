@@ -1,7 +1,7 @@
 import { shortThaiTime } from '../../../text/shortThaiTime'
 import type { CorvaneSession } from '../../CorvaneJourney'
 import { picture } from '../../pictures'
-import type { Drawdown } from '../details/getDrawdownData'
+import type { DrawdownDetails } from '../details/getDrawdownData'
 import { readFigures, readTerms } from '../details/readDrawdown'
 import { findLabel } from '../parts/content'
 import { DrawdownFigures } from '../parts/DrawdownFigures'
@@ -10,7 +10,7 @@ import { PayeeAccount } from '../parts/PayeeAccount'
 import css from './Slip.module.css'
 
 interface SlipProps {
-  drawdown: Drawdown
+  drawdown: DrawdownDetails
   session: CorvaneSession
   prodPackageId: string
   /** Whether it's drawn to be kept as a picture, and not on the page. */

@@ -21,7 +21,7 @@ const offer = (creditOfferId: string) => ({
   content: {},
 })
 const list = {
-  data: { offer: ['1', '2', '3'].map(offer), termAndCond: { header: '', description: '' } },
+  data: { offer: ['1', '2', '3'].map(offer), termAndCond: { header: '', description: 'Terms' } },
 }
 
 function open(data: object | undefined, answers: Answers = {}) {
@@ -86,6 +86,14 @@ test('the customer accepts some of the offers; when that fails, all stays as it 
   expect(documents().at(-1)).toContain(
     'LimitOffer: { Offer: [{ prodPackageId: "P1", creditOfferId: "1" }, { prodPackageId: "P3", creditOfferId: "3" }] }',
   )
+})
+
+test('nobody agrees to terms that say nothing', async () => {
+  const termAndCond = { header: 'Terms', description: ' ' }
+  const answer = { data: { ...list.data, termAndCond } }
+  const { holder, popup } = open({}, { getLimitOfferList: [answer] })
+  await expect.poll(() => popup.value?.title).toBe('กรุณาลองอีกครั้ง')
+  expect(holder.list.value).toBeUndefined()
 })
 
 test.each<[string, string[], string | undefined]>([

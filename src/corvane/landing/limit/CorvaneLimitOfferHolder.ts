@@ -80,13 +80,14 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
 
   private async loadList() {
     const reply = await this.ask(getLimitOfferList, this.request)
-    if (!reply.ok) {
+    // The bank also lists what the customer has accepted, and refuses whoever wants that again.
+    const offer = reply.data?.offer?.filter((one) => !isAccepted(one))
+    if (reply.ok && reply.data.offer?.length && !offer?.length) return this.sendHome()
+    // Nobody agrees to terms that say nothing.
+    if (!reply.ok || !reply.data.termAndCond.description.trim()) {
       await this.fail({}, popupKey)
       return this.leave()
     }
-    // The bank also lists what the customer has accepted, and refuses whoever wants that again.
-    const offer = reply.data.offer?.filter((one) => !isAccepted(one))
-    if (reply.data.offer?.length && !offer?.length) return this.sendHome()
     this.list.value = { ...reply.data, offer }
     this.chosen.value = offer ?? []
   }

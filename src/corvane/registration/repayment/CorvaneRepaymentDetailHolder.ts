@@ -3,6 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import { earlierChoice } from '../../../journey/earlierChoice'
 import { PageHolder } from '../../../journey/PageHolder'
 import { untilBack } from '../../../platform/untilBack'
+import { today } from '../../../text/today'
 import { mostCards } from '../../../ui/AccountCards'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage } from '../../doors'
@@ -191,6 +192,6 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
 }
 
 function lastDayOfMonth() {
-  const today = new Date()
-  return new Date(today.getFullYear(), today.getMonth() + 1, 0).getDate()
+  const [year, month] = today().split('-').map(Number)
+  return new Date(Date.UTC(year ?? 0, month ?? 0, 0)).getUTCDate()
 }

@@ -2,10 +2,10 @@ import { signal } from '@preact/signals'
 import type { DataOf } from '../../../../api/operation'
 import type { Reply } from '../../../../api/readReply'
 import { PageHolder } from '../../../../journey/PageHolder'
+import { Poller } from '../../../../journey/Poller'
 import { entryOf } from '../../../../text/entryOf'
 import { fillTemplate } from '../../../../text/fillTemplate'
 import { thaiDate } from '../../../../text/thaiDate'
-import { Poller } from '../../../../ui/Poller'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import {
   CorvaneLandingPage,

@@ -81,7 +81,7 @@ function DocumentRow({ holder, group, document, missing }: DocumentRowProps) {
         <span data-key={`${key}.documentListLabel_${code}`}>{documentName}</span>
         <button
           type="button"
-          aria-label={`แนบ${documentName}`}
+          aria-label={`แนบ${documentName ?? 'เอกสาร'}`}
           onClick={() => holder.add(document)}
           data-key={`${key}.documentListAddButton_${code}`}
         >

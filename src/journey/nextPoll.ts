@@ -24,6 +24,7 @@ export type PollingEvent =
   | { type: 'asked'; byClock: boolean }
   | ({ type: 'answered'; question: number } & Pace)
   | { type: 'left' }
+  | { type: 'back' }
   | { type: 'renewed' }
 
 export const noPollYet: Polling = { question: 0, polls: 0, limit: 1, away: false }
@@ -33,7 +34,7 @@ export function nextPoll(now: Polling, event: PollingEvent): Polling {
   switch (event.type) {
     case 'asked': {
       const polls = now.polls + (event.byClock ? 1 : 0)
-      return { question: now.question + 1, polls, limit: now.limit, away: false }
+      return { question: now.question + 1, polls, limit: now.limit, away: now.away }
     }
     case 'answered': {
       if (event.question !== now.question) return now
@@ -43,6 +44,8 @@ export function nextPoll(now: Polling, event: PollingEvent): Polling {
     }
     case 'left':
       return { ...now, away: true, wait: undefined }
+    case 'back':
+      return { ...now, away: false }
     case 'renewed':
       return { ...now, polls: 0 }
   }

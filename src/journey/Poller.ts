@@ -19,8 +19,10 @@ export class Poller<Answer> {
     private readonly work: Work<Answer>,
   ) {
     this.stopWatching = presence.subscribe((state) => {
-      if (state !== 'resumed') this.apply({ type: 'left' })
-      else if (this.now.away) void this.ask()
+      if (state !== 'resumed') return void this.apply({ type: 'left' })
+      const { away } = this.now
+      this.apply({ type: 'back' })
+      if (away) void this.ask()
     })
   }
 

@@ -12,6 +12,7 @@ const answer = (question: number, pace = {}): PollingEvent => ({
   ...pace,
 })
 const left: PollingEvent = { type: 'left' }
+const back: PollingEvent = { type: 'back' }
 
 test.each<[string, PollingEvent[], number | undefined]>([
   ['an open matter is asked about again', [ask, answer(1)], 5],
@@ -33,7 +34,8 @@ test.each<[string, PollingEvent[], number | undefined]>([
   ['a late answer leaves the plan as it is', [ask, ask, answer(2, { rate: 9 }), answer(1)], 9],
   ['the clock rests while the customer is away', [ask, answer(1), left], undefined],
   ['also when the answer comes then', [ask, left, answer(1)], undefined],
-  ['and goes on after the return', [ask, answer(1), left, ask, answer(2)], 5],
+  ['also when the question is asked then', [left, ask, answer(1)], undefined],
+  ['and goes on after the return', [ask, answer(1), left, back, ask, answer(2)], 5],
   [
     'a renewed allowance starts the series again',
     [ask, answer(1), poll, answer(2), poll, answer(3), { type: 'renewed' }, ask, answer(4)],
