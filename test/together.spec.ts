@@ -94,15 +94,18 @@ test('who has accepted on another phone goes on with the same application', asyn
     .toContainEqual(expect.stringContaining('inquiryPersonalInformation (appId: \\"APP-3001\\"'))
 })
 
-test('who comes back another day reads the same deadline', async ({ host }) => {
-  await host.open({ story: 'home-loan-waits' })
-  await host.key('VOSKLanding.featureTile_2').tap()
-  await host.key('ProductSelection.productCard_1').tap()
-  const text = host.key('VOSKWaitCoborrowerPageKey.html')
-  await expect(text).toContainText('30 ธ.ค. 2569 - 10:00')
-  await expect(text).toContainText('6 ม.ค. 2570')
-  await host.expectAccessible()
-})
+for (const [story, page, ...words] of [
+  ['home-loan-waits', 'VOSKWaitCoborrowerPageKey', '30 ธ.ค. 2569 - 10:00', '6 ม.ค. 2570'],
+  ['home-loan-with-newcomer', 'VOSKNoneWkrCoborrowerPageKey', '28 ธ.ค. 2569 - 10:00'],
+]) {
+  test(`${story}: who comes back another day reads the same`, async ({ host }) => {
+    await host.open({ story })
+    await host.key('VOSKLanding.featureTile_2').tap()
+    await host.key('ProductSelection.productCard_1').tap()
+    for (const text of words) await expect(host.key(`${page}.html`)).toContainText(text)
+    await host.expectAccessible()
+  })
+}
 
 test('after a decline the customer invites another one', async ({ host }) => {
   const page = (name: string) => host.key(`VOSKChangeCoborrowerDeclinePageKey.${name}`)

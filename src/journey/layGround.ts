@@ -20,6 +20,11 @@ export interface Provisions<Settings extends v.ObjectEntries> {
 
 let handOffs = 0
 
+/** Another customer may be there, though their hand-off can't be read: what is still starting never begins. */
+export function stopStarting() {
+  handOffs++
+}
+
 /** Reads what a journey needs before its first request. It never begins when the host hands over anew meanwhile. */
 export async function layGround<Settings extends v.ObjectEntries>(
   platform: Platform,

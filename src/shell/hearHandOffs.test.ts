@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { testHost } from '../platform/testHost'
 import { hearHandOffs } from './hearHandOffs'
 import type { Start } from './journeys'
@@ -30,3 +30,17 @@ test.each([
     expect(started).toHaveLength(2)
   },
 )
+
+test('a journey that is still starting never begins once another hand-off has come, readable or not', async () => {
+  vi.stubGlobal('fetch', async () => new Response('BASE_URL=https://bank/'))
+  vi.spyOn(console, 'error').mockReturnValue()
+  const { platform, call, sent } = testHost()
+  const began = vi.fn()
+  hearHandOffs(platform, (start) => void start(platform).then(began, () => undefined))
+  call('vosk', 'passData', homeLoan)
+  call('vosk', 'passData', {})
+  await new Promise((resolve) => setTimeout(resolve, 50))
+  expect([began.mock.calls.length, sent('http').length]).toEqual([0, 0])
+  vi.unstubAllGlobals()
+  vi.restoreAllMocks()
+})

@@ -1,3 +1,4 @@
+import { stopStarting } from '../journey/layGround'
 import { hostChannel, type Platform } from '../platform/platform'
 import { journeys, type Start } from './journeys'
 
@@ -12,6 +13,7 @@ export function hearHandOffs({ bridge }: Platform, begin: (start: Start) => void
       try {
         begin(journeys[name](args))
       } catch (error) {
+        stopStarting()
         begin(() => Promise.reject(error))
         throw error
       }

@@ -132,6 +132,12 @@ export const togetherStories: Story<Operations>[] = [
     answers: hasBegun(9),
   },
   {
+    // The other one has no account at the bank.
+    name: 'home-loan-with-newcomer',
+    deepLink: 'wkrvosk://vosktc',
+    answers: hasBegun(10),
+  },
+  {
     name: 'home-loan-declined',
     deepLink: 'wkrvosk://coborrower/rejected?leadsappId=L-3002',
     answers: declined,

@@ -47,6 +47,11 @@ test('the ticked products go to the bank in the order of its list', async () => 
     { eventName: 'common_tessavo_select_pd_next_click', params: { product_id: 'A,B,D' } },
   ])
   expect(page()).toMatchObject({ name: 'QmtSelectAsPage', ...request })
+
+  // Whoever turns back may choose others.
+  for (const product of [d, c]) if (product) choice.toggle(product)
+  await holder.submit()
+  expect(documents()[2]).toContain('productSelectedList: ["A", "B", "C"]')
 })
 
 test.each([
