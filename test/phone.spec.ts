@@ -108,6 +108,10 @@ test.describe('a picture of the page', () => {
   }) => {
     await host.open()
     await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
+    const pictures = host.module.locator('img')
+    const drawn = () =>
+      pictures.evaluateAll((all: HTMLImageElement[]) => all.every((one) => one.naturalWidth))
+    await expect.poll(drawn).toBe(true)
     const screen = (await host.module.locator('main > *').first().screenshot()).toString('base64')
     const { width, wrong } = await (page.frames()[1] as Frame).evaluate(
       async ([takePicture = '', screen = '']) => {
