@@ -75,6 +75,7 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ pic
   await expect(info('company_name')).toHaveValue('ฟ้าใส')
   await info('country_dropdown').selectOption('ไทย')
   await host.press(info('confirm_button'))
+  await expect(host.key('loan_registration_review.text_contact_address')).toHaveText(contact)
   await host.press('loan_registration_review.edit_icustomer_button')
   await expect(info('company_name')).toHaveValue('ฟ้าใส')
 

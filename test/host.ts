@@ -34,7 +34,7 @@ export class Host {
   }
 
   async open(settings: Settings = {}) {
-    await this.page.goto(`/?${new URLSearchParams({ ...settings })}`)
+    await this.page.goto(`/?${new URLSearchParams({ way: process.env.WAY ?? '0', ...settings })}`)
   }
 
   /** Another story in the place of the one that is told, as a second hand-off of the same app. */
@@ -158,7 +158,46 @@ export class Host {
   }
 }
 
+/** What a person does with an element. However a test says it, it waits until the page hears it. */
+const acts = [
+  'check',
+  'click',
+  'dblclick',
+  'fill',
+  'hover',
+  'press',
+  'pressSequentially',
+  'selectOption',
+  'selectText',
+  'tap',
+  'uncheck',
+]
+
+/**
+ * Resolves when the page that an element lies on hears presses. While a request runs it doesn't, and for the first
+ * 0.2 s no cover shows that.
+ */
+async function untilHeard(element: Element) {
+  const pages = element.closest('[data-layer]')?.parentElement
+  // Beside everything: where it's heard, it does nothing.
+  const press = () => new PointerEvent('click', { bubbles: true, cancelable: true })
+  while (pages?.dispatchEvent(press()) === false) await new Promise(requestAnimationFrame)
+}
+
 export const test = base.extend<{ host: Host }>({
+  page: async ({ page }, use) => {
+    const locators = Object.getPrototypeOf(page.locator('html'))
+    const own = Object.fromEntries(acts.map((name) => [name, locators[name]]))
+    for (const [name, act] of Object.entries(own)) {
+      locators[name] = async function (this: Locator, ...args: unknown[]) {
+        const { timeout } = Object(args.at(-1))
+        await this.evaluate(untilHeard, undefined, { timeout })
+        return act.apply(this, args)
+      }
+    }
+    await use(page)
+    Object.assign(locators, own)
+  },
   host: async ({ page }, use) => use(new Host(page)),
 })
 

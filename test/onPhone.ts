@@ -112,7 +112,8 @@ export const test = base.extend<{ pickUp(settings?: Settings): Promise<OnPhone> 
   contextOptions: { reducedMotion: 'no-preference' },
   pickUp: async ({ page }, use) =>
     use(async (settings = {}) => {
-      await page.goto(`/?${new URLSearchParams({ place: 'alone', way: '300', ...settings })}`)
+      const usual = { place: 'alone', way: process.env.WAY ?? '300' }
+      await page.goto(`/?${new URLSearchParams({ ...usual, ...settings })}`)
       const opened = page.waitForEvent('popup')
       await page.getByText('Open the module').click()
       const module = await opened

@@ -37,7 +37,10 @@ test('a photo goes from the gallery to the bank as it is, and the bank writes ba
     const reply = await window.keep('รายได้', document)
     return { picked, others: others.length, reply }
   })
-  await page.getByRole('button', { name: 'allow', exact: true }).click()
+  const allow = page.getByRole('button', { name: 'allow', exact: true })
+  // A test would scroll to it, and nobody can by hand.
+  await expect(allow).toBeInViewport()
+  await allow.click()
   await (await chooser).setFiles([photo, { ...photo, name: 'other.png' }])
 
   expect(await sent).toMatchObject({
@@ -105,6 +108,10 @@ test.describe('a picture of the page', () => {
   }) => {
     await host.open()
     await expect(host.key('qmt.btLandingPrivateidp')).toBeVisible()
+    const pictures = host.module.locator('img')
+    const drawn = () =>
+      pictures.evaluateAll((all: HTMLImageElement[]) => all.every((one) => one.naturalWidth))
+    await expect.poll(drawn).toBe(true)
     const screen = (await host.module.locator('main > *').first().screenshot()).toString('base64')
     const { width, wrong } = await (page.frames()[1] as Frame).evaluate(
       async ([takePicture = '', screen = '']) => {

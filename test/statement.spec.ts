@@ -270,7 +270,7 @@ test('the focus goes into a popup and back', async ({ host, page }) => {
   await expect(host.key('qmt.tessavo.select.product.submit')).toBeVisible()
   await page.getByLabel('The bank answers').selectOption('refusal')
   await host.key('qmt.tessavo.select.product.submit').press('Enter')
-  await expect(host.module.getByRole('dialog')).toBeFocused()
+  await expect(host.module.getByRole('dialog', { name: 'ขออภัย' })).toBeFocused()
   await page.keyboard.press('Escape')
   await page.keyboard.press('Tab')
   await page.keyboard.press('Enter')

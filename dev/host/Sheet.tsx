@@ -17,7 +17,7 @@ export type Ask = <Choice extends string>(
 
 export function SheetView({ title, view, choices, choose }: Sheet) {
   return (
-    <div class="over">
+    <div class="elsewhere">
       <p>{title}</p>
       {view}
       {choices.map((choice) => (

@@ -34,6 +34,17 @@ test('the page names the very methods that this host answers', () => {
   expect(methods.toSorted()).toEqual(Object.keys(phone.methods).sort())
 })
 
+test.each([
+  ['no other app sees the customer’s data', 'FLAG_SECURE'],
+  ['no frame in the page speaks to the app', 'if (isMainFrame) hear('],
+  ['the token follows no redirect', 'instanceFollowRedirects = false'],
+  ['no order is sent twice', 'setFixedLengthStreamingMode('],
+  ['no order leaves once its time is over', 'System.nanoTime() - begun >'],
+])('in the sample, %s', (_what, protection) => {
+  const samples = Array.from(page.matchAll(/^```kotlin\n(.*?)^```/gms), ([, sample]) => sample)
+  expect(samples.join()).toContain(protection)
+})
+
 test.each(examples)('the module takes $method on $channel as the page shows it', async (call) => {
   expect(await send(call)).toHaveProperty('result')
   if (call.method !== 'passData') return

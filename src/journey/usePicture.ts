@@ -1,19 +1,10 @@
-import { useContext, useLayoutEffect, useState } from 'preact/hooks'
+import { useContext } from 'preact/hooks'
+import { useRemotePicture } from '../ui/useRemotePicture'
 import { JourneyContext } from './Journey'
 
 /** Where a picture lies that the bank's reply names: nothing until it's known, empty when there is none. */
 export function usePicture(path = '') {
-  const journey = useContext(JourneyContext)
-  const [address, setAddress] = useState<string>()
-  useLayoutEffect(() => {
-    let gone = false
-    const show = (found: string) => gone || setAddress(found)
-    const picture = path && journey?.files.picture(journey.settings.addresses.files + path)
-    if (picture) picture.then(show, () => show(''))
-    else show('')
-    return () => {
-      gone = true
-    }
-  }, [path])
+  const files = useContext(JourneyContext)?.settings.addresses.files
+  const [address] = useRemotePicture(path && files + path)
   return address
 }

@@ -1,5 +1,4 @@
-import { useContext, useLayoutEffect, useState } from 'preact/hooks'
-import { SurroundingsContext } from './surroundings'
+import { useRemotePicture } from './useRemotePicture'
 
 interface RemotePictureProps {
   /** Nothing is fetched for an empty address. */
@@ -21,26 +20,16 @@ export function RemotePicture({
   dataKey,
   fallbackKey = dataKey,
 }: RemotePictureProps) {
-  const { files } = useContext(SurroundingsContext) ?? {}
-  const [shown, setShown] = useState<string>()
-  useLayoutEffect(() => {
-    let gone = false
-    const show = (picture: string) => gone || setShown(picture)
-    if (src) files?.picture(src).then(show, () => show(fallback))
-    else show(fallback)
-    return () => {
-      gone = true
-    }
-  }, [files, src])
+  const [found, setFound] = useRemotePicture(src)
   return (
     <img
-      src={shown}
+      src={found === '' ? fallback : found}
       width={size}
       height={size}
       alt=""
       class={name}
-      data-key={shown === fallback ? fallbackKey : dataKey}
-      onError={() => setShown(fallback)}
+      data-key={found === '' ? fallbackKey : dataKey}
+      onError={() => setFound('')}
     />
   )
 }

@@ -1,5 +1,4 @@
 import type { Answers, Story } from '../story'
-import { knownCustomer, usualCustomer } from './customer'
 import { landing } from './landing'
 import type * as operations from './operations'
 
@@ -206,7 +205,8 @@ const labels = (texts: Record<string, string>) =>
 const points = (...texts: string[]) =>
   texts.map((description, at) => ({ sortSequence: String(at + 1), description }))
 
-const review: Data<'getApplicationReview'> = {
+/** What an applicant reviews, apart from what they have told. */
+export const review: Omit<Data<'getApplicationReview'>, 'customerDetail'> = {
   custInfoDraftId: 'CI1',
   isPreApproveRequired: false,
   productDetail: {},
@@ -236,13 +236,17 @@ const review: Data<'getApplicationReview'> = {
         OCCUPATION_HEADER_1: 'อาชีพ',
         OCCUPATION: 'อาชีพ',
         BUSINESS_TYPE: 'ประเภทธุรกิจ',
+        OCCUPATION_SUBTYPE: 'รายละเอียดงาน',
+        OCCUPATION_DETAIL: 'ระบุเพิ่มเติม',
         COMPANY_NAME: 'ชื่อบริษัท',
         OFFICE_PHONE_NUMBER: 'เบอร์ที่ทำงาน',
         OFFICE_ADDRESS: 'ที่อยู่ที่ทำงาน',
         INCOME_HEADER: 'รายได้',
         INCOME_SUB_HEADER: 'ต่อเดือนโดยประมาณ',
         INCOME_SALARY: 'รายได้จากงานประจำ',
+        INCOME_BUSINESS: 'รายได้จากธุรกิจส่วนตัว',
         INCOME_FREELANCE: 'รายได้จากอาชีพอิสระ',
+        INCOME_NO_INCOME: 'ไม่มีรายได้',
         SOURCE_OF_INCOME: 'ประเทศของแหล่งรายได้',
       }),
     },
@@ -259,37 +263,12 @@ const review: Data<'getApplicationReview'> = {
       sectionInfo: labels({ MODEL_CONSENT: 'ให้ธนาคารใช้ข้อมูลเครดิตของคุณ' }),
     },
   ],
-  customerDetail: {
-    titleTh: 'นางสาว',
-    firstNameTh: 'มาลี',
-    lastNameTh: 'ใจดี',
-    mobileNumber: '0812345678',
-    email: 'malee.jaidee@example.com',
-    workPhoneNumber: '021234567',
-    companyName: 'บริษัท ฟ้าใส จำกัด',
-    countryDescriptionSourceOfIncome: 'ไทย',
-    contactAddress: {
-      numberLocal: '99/1',
-      alleyLocal: 'สุขใจ 4',
-      roadLocal: 'พหลโยธิน',
-      subdistrictLocal: 'จตุจักร',
-      districtLocal: 'จตุจักร',
-      provinceLocal: 'กรุงเทพมหานคร',
-      zipCode: '10900',
-    },
-    occupation: {
-      occupationCodeDescription: 'พนักงานบริษัท',
-      occupationIsicCodeDescription: 'ค้าปลีก',
-    },
-    incomeInfo: { incomeFlag: 1, sourceOfIncome: { salary: 25_000, freelance: 1500.5 } },
-  },
 }
 
 /** Keeps what the customer agrees to on the review. */
 function drafts(): Answers<Operations> {
   const kept: { tnc?: boolean; model?: boolean } = {}
   return {
-    getApplicationReview: () => ({ data: review }),
     getTermNCond: (_call, { applicationDraftId }) => ({
       data: {
         applicationDraftId,
@@ -395,7 +374,6 @@ const refused = (code: number, head: string, desc: string): Answers<Operations> 
 })
 
 const stories: Record<string, [link: string, answers: Story<Operations>['answers']]> = {
-  apply: [introductionLink, () => ({ ...usualCustomer(knownCustomer), ...newBorrower() })],
   'apply-one-loan': [
     introductionLink,
     {

@@ -1,4 +1,5 @@
 import type { Answers, Story } from '../story'
+import { newBorrower, review } from './application'
 import type * as operations from './operations'
 
 type Operations = typeof operations
@@ -46,6 +47,16 @@ const given = (part: object) => Object.values(part).some((value) => value !== un
 export const usualCustomer = (profile = newCustomer): Answers<Operations> => {
   return {
     getCustomerInfo: (_call, { custInfoDraftId }) => ({ data: { ...profile, custInfoDraftId } }),
+    getApplicationReview: () => {
+      const customerDetail = {
+        ...profile,
+        ...profile.occupation,
+        titleTh: profile.titleTh ?? '',
+        mobileNumber: profile.selectedMobileNumber ?? profile.mobileNumbers[0] ?? '',
+        incomeInfo: profile.incomeInfo ?? {},
+      }
+      return { data: { ...review, customerDetail } }
+    },
     getEmploymentCharacteristicList: () => ({
       data: {
         employmentCharacteristicList: [
@@ -122,7 +133,7 @@ export const usualCustomer = (profile = newCustomer): Answers<Operations> => {
 
 const introduction = 'radezi://loanregistration/introduction?productGroup=QZ&source=wkr1'
 
-export const knownCustomer: Profile = {
+const knownCustomer: Profile = {
   ...newCustomer,
   middleNameTh: 'จันทร์เพ็ญ',
   lastNameTh: 'ศรีสุวรรณรัตนโชติวัฒนกุลวงศ์ไพบูลย์',
@@ -148,15 +159,12 @@ export const knownCustomer: Profile = {
   },
 }
 
-const stories: Record<string, Profile> = {
-  'new-customer': newCustomer,
-  'known-customer': knownCustomer,
+const stories: Record<string, Story<Operations>['answers']> = {
+  'new-customer': () => usualCustomer(),
+  'known-customer': () => usualCustomer(knownCustomer),
+  apply: () => ({ ...usualCustomer(knownCustomer), ...newBorrower() }),
 }
 
 export const customerStories: Story<Operations>[] = Object.entries(stories).map(
-  ([name, profile]) => ({
-    name,
-    deepLink: introduction,
-    answers: () => usualCustomer(profile),
-  }),
+  ([name, answers]) => ({ name, deepLink: introduction, answers }),
 )

@@ -1,6 +1,7 @@
 import { useSignal } from '@preact/signals'
 import { formatAmount } from '../../text/formatAmount'
 import { FieldFrame, type FieldProps } from './FieldFrame'
+import { Slider } from './Slider'
 import css from './SliderField.module.css'
 
 interface SliderFieldProps extends FieldProps<number> {
@@ -19,7 +20,7 @@ interface SliderFieldProps extends FieldProps<number> {
 export function SliderField(props: SliderFieldProps) {
   const { min, max, step, lessKey, moreKey, minKey, maxKey, dataKey, ...others } = props
   const { field, label } = others
-  /** Where the thumb is before it's let go. A finger that scrolls the page from here moves it too, and chooses nothing. */
+  /** Where the thumb is before it's let go. */
   const dragged = useSignal<number | undefined>(undefined)
   const value = dragged.value ?? field.value
   const within = (amount: number) => Math.min(max, Math.max(min, amount))
@@ -47,10 +48,8 @@ export function SliderField(props: SliderFieldProps) {
               data-key={moreKey}
             />
           </div>
-          <input
+          <Slider
             id={control.id}
-            type="range"
-            class={css.range}
             aria-label={label}
             aria-describedby={control['aria-describedby']}
             aria-valuetext={formatAmount(value)}
@@ -59,22 +58,18 @@ export function SliderField(props: SliderFieldProps) {
             max={min + Math.ceil((max - min) / step) * step}
             step={step}
             value={value}
-            onInput={({ currentTarget }) => {
-              dragged.value = within(currentTarget.valueAsNumber)
+            onMove={(amount) => {
+              dragged.value = within(amount)
             }}
-            onPointerCancel={() => {
-              dragged.value = undefined
-            }}
-            onChange={() => {
-              if (dragged.value !== undefined) field.value = dragged.value
+            onLetGo={(chosen) => {
+              if (chosen) field.value = dragged.value ?? value
               dragged.value = undefined
             }}
             data-key={dataKey}
-          />
-          <div class={css.ends}>
+          >
             <span data-key={minKey}>{formatAmount(min)}</span>
             <span data-key={maxKey}>{formatAmount(max)}</span>
-          </div>
+          </Slider>
         </div>
       )}
     </FieldFrame>

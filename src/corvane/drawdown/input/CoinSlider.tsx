@@ -1,5 +1,5 @@
-import { useRef } from 'preact/hooks'
 import { formatAmount } from '../../../text/formatAmount'
+import { Slider } from '../../../ui/form/Slider'
 import css from './CoinSlider.module.css'
 import { useWholeNumber } from './useWholeNumber'
 
@@ -25,8 +25,6 @@ export function CoinSlider({ coins, range, onMove, onMoved, onLeave }: CoinSlide
       if (typed) onMoved()
     },
   })
-  /** Where the thumb was before it moved. A finger that scrolls the page from here moves it too, and chooses nothing. */
-  const before = useRef<number | undefined>(undefined)
   return (
     <div class={css.slider} data-key="loan_drawdown.minimum.coin.value">
       <label>
@@ -34,30 +32,17 @@ export function CoinSlider({ coins, range, onMove, onMoved, onLeave }: CoinSlide
         <input {...field} style={{ '--letters': formatAmount(most, 0).length }} />
         เหรียญ
       </label>
-      <input
-        type="range"
-        class={css.range}
+      <Slider
         aria-label="จำนวนเหรียญที่ใช้"
         min={least}
         max={most}
         value={coins}
-        onInput={(event) => {
-          before.current ??= coins
-          onMove(event.currentTarget.valueAsNumber)
-        }}
-        onPointerCancel={() => {
-          if (before.current !== undefined) onMove(before.current)
-          before.current = undefined
-        }}
-        onChange={() => {
-          if (before.current !== undefined) onMoved()
-          before.current = undefined
-        }}
-      />
-      <p>
+        onMove={onMove}
+        onLetGo={(chosen) => chosen && onMoved()}
+      >
         <span>ขั้นต่ำ {formatAmount(least, 0)} เหรียญ</span>
         <span>สูงสุด {formatAmount(most, 0)} เหรียญ</span>
-      </p>
+      </Slider>
     </div>
   )
 }
