@@ -46,6 +46,11 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   // Of a century of years, the chosen one is in sight.
   await named('วันเกิด').tap()
   await host.key('edit').tap()
+  // Where it ends with the screen, some phones leave a grey line below it.
+  const below = await module
+    .getByRole('dialog')
+    .evaluate((panel) => Number(panel.parentElement?.getBoundingClientRect().bottom) - innerHeight)
+  expect(below).toBeGreaterThan(0)
   await module.getByRole('button', { name: 'พฤษภาคม 2533' }).tap()
   await expect(module.getByRole('button', { name: '2533', exact: true })).toBeInViewport()
   await module.getByRole('button', { name: '2533', exact: true }).tap()

@@ -151,8 +151,24 @@ export class Host {
       style.fontSize = '200%'
       const boxes = document.querySelectorAll('header, main, footer, dialog, [role="dialog"]')
       const wide = Array.from(boxes).filter((box) => box.scrollWidth > box.clientWidth)
+      const cut = wide.map(({ outerHTML }) => outerHTML)
+      // Every amount has one line, and would have one if it were the largest.
+      const largest = '12,345,678.90'
+      const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT)
+      const range = document.createRange()
+      while (texts.nextNode()) {
+        const text = texts.currentNode as Text
+        const { data } = text
+        const amount = /\d+(,\d{3})+(\.\d\d)?/.exec(data)
+        if (!amount) continue
+        text.data = data.replace(amount[0], largest)
+        range.setStart(text, amount.index)
+        range.setEnd(text, amount.index + largest.length)
+        if (range.getClientRects().length > 1) cut.push(data)
+        text.data = data
+      }
       style.fontSize = ''
-      return wide.map(({ outerHTML }) => outerHTML)
+      return cut
     })
     expect(cut).toEqual([])
   }

@@ -37,19 +37,23 @@ export function DrawdownCard({ drawdown, prodPackageId, onOpen }: DrawdownCardPr
           </span>
         </span>
         <span class={css.whole}>
-          {drawdown.trxnFlag === 'B'
-            ? `เบิกใช้วงเงิน - จ่าย ${drawdown.billerName ?? ''}`
-            : 'เบิกใช้วงเงิน - โอนเข้าบัญชี'}
+          <span>
+            {drawdown.trxnFlag === 'B'
+              ? `เบิกใช้วงเงิน - จ่าย ${drawdown.billerName ?? ''}`
+              : 'เบิกใช้วงเงิน - โอนเข้าบัญชี'}
+          </span>
           <b>{formatAmount(drawdown.drawdownAmt ?? 0)}</b>
         </span>
         {free > 0 && (
           <span class={css.part}>
-            {coins ? 'ยอดที่ไม่คิดดอกเบี้ย' : 'เงินยืมไม่คิดดอกเบี้ย'}
-            <b>{formatAmount(free)}</b>
-            <span class={css.coins}>
-              <img src={picture('ic_coin')} width="14" height="14" alt="" />
-              {`ใช้ ${groupDigits(String(free))} เหรียญ`}
+            <span>
+              {coins ? 'ยอดที่ไม่คิดดอกเบี้ย' : 'เงินยืมไม่คิดดอกเบี้ย'}
+              <span class={css.coins}>
+                <img src={picture('ic_coin')} width="14" height="14" alt="" />
+                {`ใช้ ${groupDigits(String(free))} เหรียญ`}
+              </span>
             </span>
+            <b>{formatAmount(free)}</b>
           </span>
         )}
         {coins && rate && rest > 0 ? (

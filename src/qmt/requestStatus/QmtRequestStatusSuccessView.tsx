@@ -4,6 +4,7 @@ import { allArrived } from '../../statement/status/requestResult'
 import { fillTemplate } from '../../text/fillTemplate'
 import { thaiDate } from '../../text/thaiDate'
 import { Button } from '../../ui/Button'
+import { keepWords } from '../../ui/keepWords'
 import { illustration } from '../../ui/pictures'
 import type { QmtRequestStatusStateHolder, Result } from './QmtRequestStatusStateHolder'
 
@@ -92,7 +93,7 @@ function Remark({ result }: { result: Partial<Result> }) {
     <section class={css.remarks}>
       <h3 data-key="qmt.tessavoRequestStatusSuccessRemarkHeaderKey">หมายเหตุ:</h3>
       <ul>
-        <li data-key={key}>สำหรับรายการเดินบัญชีที่เราไม่ได้รับ กรุณาติดต่อธนาคารที่ทำรายการ</li>
+        <li data-key={key}>{keepWords('สำหรับรายการเดินบัญชีที่เราไม่ได้รับ กรุณาติดต่อธนาคารที่ทำรายการ')}</li>
         {days && (
           <li data-key={key}>
             {fillTemplate('แนะนำให้เว้นระยะเวลาในการขอรายการเดินบัญชีจากครั้งล่าสุดอย่างน้อย {date}', {

@@ -60,7 +60,7 @@ export function CorvaneBillDetailsPage(input: BillDetailsInput) {
           )}
           <section class={css.instalments}>
             <p class={css.sum}>
-              ยอดผ่อนของงวดนี้
+              <span>ยอดผ่อนของงวดนี้</span>
               <b>{formatAmount(bill.oughtPeriodAmt ?? 0)}</b>
             </p>
             {holder.instalments.value.map((lines, place) => (

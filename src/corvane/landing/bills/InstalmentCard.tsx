@@ -37,17 +37,23 @@ export function InstalmentCard({ lines, onOpen, dataKey }: InstalmentCardProps) 
     >
       {lines.map((line) => (
         <dl class={css.line}>
-          <dt>
-            {line.coinLoanIndicator && (
-              <img src={picture('ic_coin')} width="14" height="14" alt="" />
-            )}
-            {line.coinLoanIndicator ? 'ยอดที่ไม่คิดดอกเบี้ย' : 'ยอดที่คิดดอกเบี้ย'}
-          </dt>
-          <dd>{formatAmount(line.oughtPeriodAmt)}</dd>
-          <dt>เงินต้น</dt>
-          <dd>{formatAmount(line.oughtPrcp ?? 0)}</dd>
-          <dt>{keepWords(`ดอกเบี้ย (ร้อยละ ${formatAmount(line.monthInstRate ?? 0)} ต่อเดือน)`)}</dt>
-          <dd>{formatAmount(line.oughtInst)}</dd>
+          <div class={css.amount}>
+            <dt>
+              {line.coinLoanIndicator && (
+                <img src={picture('ic_coin')} width="14" height="14" alt="" />
+              )}
+              {line.coinLoanIndicator ? 'ยอดที่ไม่คิดดอกเบี้ย' : 'ยอดที่คิดดอกเบี้ย'}
+            </dt>
+            <dd>{formatAmount(line.oughtPeriodAmt)}</dd>
+          </div>
+          <div class={css.amount}>
+            <dt>เงินต้น</dt>
+            <dd>{formatAmount(line.oughtPrcp ?? 0)}</dd>
+          </div>
+          <div class={css.amount}>
+            <dt>{keepWords(`ดอกเบี้ย (ร้อยละ ${formatAmount(line.monthInstRate ?? 0)} ต่อเดือน)`)}</dt>
+            <dd>{formatAmount(line.oughtInst)}</dd>
+          </div>
         </dl>
       ))}
     </Unfolding>

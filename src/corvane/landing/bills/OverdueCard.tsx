@@ -32,10 +32,10 @@ export function OverdueCard({ bill, onOpen }: OverdueCardProps) {
       >
         <dl class={css.parts}>
           {parts.map(([part, label]) => (
-            <>
+            <div class={css.part}>
               <dt>{label}</dt>
               <dd data-key={`bill_details.card.${part}`}>{formatAmount(bill[part] ?? 0)}</dd>
-            </>
+            </div>
           ))}
         </dl>
       </Unfolding>

@@ -41,10 +41,14 @@ export function OfferCard({ offer, chosen, onToggle }: OfferCardProps) {
         </span>
       </CheckBox>
       <dl>
-        <dt>วงเงินปัจจุบัน</dt>
-        <dd>{`${formatAmount(currentCreditLimit, 0)} บาท`}</dd>
-        <dt>ปรับวงเงินเป็น</dt>
-        <dd>{`${formatAmount(newCreditLimit, 0)} บาท`}</dd>
+        <div class={css.line}>
+          <dt>วงเงินปัจจุบัน</dt>
+          <dd>{`${formatAmount(currentCreditLimit, 0)} บาท`}</dd>
+        </div>
+        <div class={css.line}>
+          <dt>ปรับวงเงินเป็น</dt>
+          <dd>{`${formatAmount(newCreditLimit, 0)} บาท`}</dd>
+        </div>
       </dl>
       <ul class={rates.length > 1 ? css.several : css.rates}>
         {rates.map(({ description }) => (

@@ -1,5 +1,6 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { PasswordField } from '../../../journey/password/PasswordField'
+import { keepWords } from '../../../ui/keepWords'
 import { Page } from '../../../ui/Page'
 import { CorvaneOtpHolder, type PasswordInput } from './CorvaneOtpHolder'
 import css from './CorvaneOtpPage.module.css'
@@ -24,7 +25,7 @@ export function CorvaneOtpPage(input: PasswordInput) {
             <h2 data-key={`${key}.button.text.confirm_otp`}>ยืนยันรหัส OTP</h2>
             <p>
               <span data-key={`${key}.button.text.input_otp_from_sms`}>
-                ใส่รหัส OTP ที่คุณได้รับทาง SMS ผ่านเบอร์
+                {keepWords('ใส่รหัส OTP ที่คุณได้รับทาง SMS ผ่านเบอร์')}
               </span>
               <b class={css.number} data-key={`${key}.mobileNo.text`}>
                 {holder.mobileNumber.value}

@@ -1,6 +1,7 @@
 import type { ComponentChildren } from 'preact'
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
+import { keepWords } from '../../../../ui/keepWords'
 import { Page } from '../../../../ui/Page'
 import { loyaltyPicture } from '../../../parts/loyaltyPicture'
 import css from './CorvaneUploadInstructionPage.module.css'
@@ -63,7 +64,7 @@ function Example({ title, points, children }: ExampleProps) {
         <h4>{title}</h4>
         <ul>
           {points.map((point) => (
-            <li>{point}</li>
+            <li>{keepWords(point)}</li>
           ))}
         </ul>
       </div>

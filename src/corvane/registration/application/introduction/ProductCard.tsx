@@ -26,9 +26,15 @@ export function ProductCard({ holder, product, alone }: ProductCardProps) {
   return (
     <section class={css.card}>
       <button type="button" aria-expanded={unfolded} onClick={turn} data-key={key('btnExpand')}>
-        <ProductLogo path={productImagePath} name={productName} dataKey={key('imgProductGroup')} />
-        <span>
-          วงเงินสูงสุด <b data-key={key('txtMaxCreditLimit')}>{formatAmount(maxCreditLimit, 0)}</b>
+        <span class={css.limit}>
+          <ProductLogo
+            path={productImagePath}
+            name={productName}
+            dataKey={key('imgProductGroup')}
+          />
+          <span>
+            วงเงินสูงสุด <b data-key={key('txtMaxCreditLimit')}>{formatAmount(maxCreditLimit, 0)}</b>
+          </span>
         </span>
         {!alone && (
           <span class={unfolded ? css.up : css.down} data-key={key('iconProductGroup')}>

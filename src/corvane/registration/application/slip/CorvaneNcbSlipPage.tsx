@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'preact/hooks'
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
+import { keepWords } from '../../../../ui/keepWords'
 import { Page } from '../../../../ui/Page'
 import { takePicture } from '../../../../ui/takePicture'
 import { picture } from '../../pictures'
@@ -93,7 +94,7 @@ function Declined({ holder }: { holder: CorvaneNcbSlipHolder }) {
           <dt>ผู้สมัคร</dt>
           <dd>{holder.applicant}</dd>
           <dt>ประเภทสินเชื่อ</dt>
-          <dd>{holder.loanTypes}</dd>
+          <dd>{keepWords(holder.loanTypes.value)}</dd>
         </dl>
       </div>
     </Page>
