@@ -35,7 +35,7 @@ test('an approved customer takes one of two offers, tells what it’s for, and s
 
 onPhone('a contract whose answer is lost is signed once', async ({ pickUp, page }) => {
   const phone = await pickUp({ story: 'one-offer' })
-  await phone.press(`${contract}.section_loan_contract-checkbox`)
+  await phone.tapTwice(phone.key(`${contract}.section_loan_contract-checkbox`))
   await phone.press(`${contract}.btn_submit`)
   await expect(phone.key('registration_otp.mobileNo.text')).toHaveText('xxx-xxx-5678')
   const answers = page.getByLabel('The bank answers')

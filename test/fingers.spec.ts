@@ -15,11 +15,27 @@ test('a sheet that is pulled down is gone, also when its height is no whole numb
   await expect(sheet).toHaveCount(0)
 })
 
+test('what a field offers is chosen as soon as it comes', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'home-loan-begun', way: '0' })
+  const offer = (name: string) => phone.module.getByRole('button', { name, exact: true })
+  await phone.press('PersonalInfo.personalMaritalStatusDropdown')
+  await offer('เสร็จ').tap()
+  await expect(offer('เสร็จ')).toBeHidden()
+  await phone.press('PersonalInfo.personalMailingAddressInput')
+  await phone.press('text_field_province_and_address_search')
+  await offer('เชียงใหม่').tap()
+  await expect(offer('แม่ริม')).toBeVisible()
+})
+
 test.describe('the second of two quick taps', () => {
   test('answers no page that has come since', async ({ pickUp }) => {
     const phone = await pickUp({ story: 'statements-arrive', way: '0' })
-    for (const pause of [300, 450, 600]) {
-      await phone.tapTwice(phone.key('qmt.btLandingPrivateidp'), pause)
+    for (const [pause, apart] of [
+      [300, 0],
+      [450, 60],
+      [600, 120],
+    ]) {
+      await phone.tapTwice(phone.key('qmt.btLandingPrivateidp'), pause, 0, apart)
       await phone.module.waitForTimeout(1000)
       await expect(phone.key('qmt.btSelectAs')).toHaveCount(0)
       await phone.back()

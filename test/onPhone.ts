@@ -58,15 +58,17 @@ export class OnPhone extends Host {
     }).toPass({ intervals: [100] })
   }
 
-  /** Taps twice in one place, as quickly as some people do everywhere; `aside` of the middle, if that is wanted. */
-  async tapTwice(target: Locator, pause = 200, aside = 0) {
+  /**
+   * Taps twice, as quickly as some people do everywhere: `aside` of the middle and so far `apart`, if that is wanted.
+   */
+  async tapTwice(target: Locator, pause = 200, aside = 0, apart = 0) {
     await this.see(target)
     const { x, y } = await middleOf(target)
     const place = { x: x + aside, y }
     const time = Date.now()
     await this.tap(place, time)
     await this.module.waitForTimeout(pause)
-    await this.tap(place, time + pause)
+    await this.tap({ x: place.x + apart, y }, time + pause)
   }
 
   /** Taps a place. A busy machine does so too late, but the page learns the right time. */

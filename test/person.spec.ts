@@ -1,15 +1,13 @@
 import { expect, test } from './host'
 import { test as onPhone } from './onPhone'
 
-test.use({ hasTouch: true })
-
 test('a married home buyer tells who they are, and finds it all again', async ({ host }) => {
   const { module } = host
   const info = (name: string) => host.key(`PersonalInfo.${name}`)
   const turn = async (name: string, choice: string) => {
-    await info(name).tap()
-    await module.getByText(choice, { exact: true }).last().tap()
-    await module.getByRole('button', { name: 'เสร็จ' }).tap()
+    await info(name).click()
+    await module.getByText(choice, { exact: true }).last().click()
+    await module.getByRole('button', { name: 'เสร็จ' }).click()
   }
   await host.open({ story: 'home-loan-begun' })
   await expect(info('personalRegisAddressInput')).toContainText('ซอย ลาดพร้าว 18')
@@ -20,24 +18,24 @@ test('a married home buyer tells who they are, and finds it all again', async ({
   await turn('spouseTitleDropdown', 'นาย')
   await info('spouseFirstNameInput').fill('สมชาย')
   await info('spouseLastNameInput').fill('ใจดี')
-  await info('spouseDOBInput').tap()
+  await info('spouseDOBInput').click()
   await host.key('textField').fill('03022533')
-  await host.key('OK').tap()
+  await host.key('OK').click()
   await expect(info('spouseDOBInput')).toHaveText('03/02/2533')
   await turn('spouseNationalityInput', 'ไทย')
   await info('spouseRefNoInput').fill('1101700230708')
-  await info('spouseAddressCheckBox').tap()
+  await info('spouseAddressCheckBox').click()
   await host.expectAccessible()
 
   // The address for letters is still missing.
   await host.press(info('nextButton'))
-  await module.getByRole('button', { name: 'ตกลง' }).tap()
+  await module.getByRole('button', { name: 'ตกลง' }).click()
   await expect(info('personalMailingAddressInput')).toBeFocused()
   await host.press(info('personalMailingAddressInput'))
   await expect(host.key('next_btn')).toBeDisabled()
   await host.key('input_house_number_input').fill('7')
   await host.key('input_moo_input').fill('4')
-  await host.key('text_field_province_and_address_search').tap()
+  await host.key('text_field_province_and_address_search').click()
   const search = host.key('search_bar').last()
   await search.fill(' ช ')
   await host.press(module.getByRole('button', { name: 'เชียงใหม่' }))
@@ -48,7 +46,7 @@ test('a married home buyer tells who they are, and finds it all again', async ({
   }
   await expect(host.key('postal_code_auto_filled')).toContainText('50180')
   await host.expectAccessible()
-  await host.key('next_btn').tap()
+  await host.key('next_btn').click()
   await host.press(info('nextButton'))
   await expect(info('nextButton')).toBeHidden()
 

@@ -22,7 +22,7 @@ export function Sheet({ label, panelKey, handleKey, scrollKey, done, children }:
     if (-scrollTop > (scrollHeight - clientHeight) / 2) done()
   }
   return (
-    <div class={open ? css.screen : css.closed}>
+    <div class={open ? css.screen : css.closed} data-known>
       <button type="button" class={css.outside} aria-label="ปิด" onClick={done} />
       {/* The panel lies below an empty screen, and each of the two snaps into sight. */}
       <div class={css.pull} ref={ref} onScrollEnd={closeWhenPulledDown}>

@@ -9,9 +9,12 @@ type Step =
   | { after: number; tap?: undefined }
 
 let change: () => void
+const things = new Map<string, object>()
 
 beforeEach(() => {
+  things.clear()
   vi.useFakeTimers({ now: 0, toFake: ['performance'] })
+  vi.stubGlobal('document', { addEventListener() {} })
   vi.stubGlobal(
     'MutationObserver',
     class {
@@ -27,6 +30,21 @@ afterEach(() => {
   vi.useRealTimers()
   vi.unstubAllGlobals()
 })
+
+/** A place on a page, on a popup or on a list. */
+function on(name: string) {
+  let known = name === 'list'
+  const thing = things.get(name) ?? {
+    closest: (selectors: string) =>
+      /layer/.test(selectors) || (known && /known/.test(selectors)) ? thing : null,
+    setAttribute() {
+      known = true
+    },
+    toggleAttribute() {},
+  }
+  things.set(name, thing)
+  return thing
+}
 
 function watch() {
   const handlers = dropStrayTaps()
@@ -56,7 +74,6 @@ function press(steps: Step[]) {
       return []
     }
     const { tap, off = 0, by: pointerType = 'touch', up = tap } = step
-    const on = (found: string) => ({ closest: () => found })
     const place = { timeStamp: performance.now(), clientX: 100 + off, clientY: 300, pointerType }
     comesThrough(handlers, 'onPointerDownCapture', { ...place, target: on(tap) })
     return comesThrough(handlers, 'onClickCapture', { ...place, target: on(up) })
@@ -94,9 +111,26 @@ test.each<[string, boolean[], Step[]]>([
     ],
   ],
   [
-    'something in another place at once',
-    [true, true],
-    [{ after: 5000, tap: 'a' }, { after: 100 }, { after: 100, tap: 'b', off: 60 }],
+    'nothing new in another place, unless the bank was slow',
+    [true, false, true],
+    [
+      { after: 5000, tap: 'a' },
+      { after: 100 },
+      { after: 400, tap: 'b', off: 60 },
+      { after: 900 },
+      { after: 100, tap: 'c', off: 120 },
+    ],
+  ],
+  [
+    'a choice in another place at once, and the page that it was made for',
+    [true, true, true],
+    [
+      { after: 5000, tap: 'a' },
+      { after: 100 },
+      { after: 200, tap: 'list', off: 60 },
+      { after: 100 },
+      { after: 200, tap: 'a', off: 120 },
+    ],
   ],
   [
     'anything with a mouse',
@@ -118,16 +152,16 @@ test.each<[string, boolean[], Step[]]>([
     [{ after: 5000, tap: 'a' }, { after: 100 }, ...everySixTenths('b', 3)],
   ],
   ['nothing that came below the finger', [false], [{ after: 5000, tap: 'a', up: 'b' }]],
-])('taps in one place press %s', (_name, counts, steps) => {
+])('taps press %s', (_name, counts, steps) => {
   expect(press(steps)).toEqual(counts)
 })
 
 test('a key presses what a stray tap didn’t', () => {
   const handlers = watch()
   const tap = { pointerType: 'touch', timeStamp: 0, clientX: 0, clientY: 0 }
-  const presses = ['a', 'b'].map((found) =>
-    comesThrough(handlers, 'onPointerDownCapture', { ...tap, target: { closest: () => found } }),
+  const presses = ['a', 'b'].map((name) =>
+    comesThrough(handlers, 'onPointerDownCapture', { ...tap, target: on(name) }),
   )
-  const key = { pointerType: '', target: { closest: () => 'b' } }
+  const key = { pointerType: '', target: on('b') }
   expect([...presses, comesThrough(handlers, 'onClickCapture', key)]).toEqual([true, false, true])
 })

@@ -1,5 +1,7 @@
 /** So many milliseconds after something has come into sight, a person has seen it. */
 const glance = 700
+/** Taps that follow each other faster, in milliseconds, are one series, wherever they land. */
+const series = 800
 /** Taps that follow each other faster, in milliseconds, were decided on together. */
 const burst = 450
 /** Taps as near, in pixels, are in the same place. */
@@ -7,12 +9,15 @@ const near = 32
 
 /**
  * Keeps a finger from pressing what it hasn't seen. A tap in the place of the last one presses only what that one
- * found, or what has been in sight for a while: not the page or popup that has just come, nor what lay below. To be
- * spread on the element around all of them.
+ * found, or what has been in sight for a while: not the page or popup that has just come, nor what lay below. Hands
+ * shake, so a tap that soon follows another presses nothing new in any other place either. `data-known` marks what isn't
+ * new: where a tap has counted before, and what only offers choices. To be spread on the element around all of them.
  */
 export function dropStrayTaps() {
   /** The last tap that counted. */
-  let last = { x: 0, y: 0, found: null as Element | null }
+  let last = { x: 0, y: 0, found: null as Element | null, box: null as Element | null }
+  /** When the last one came, whether it counted or not. */
+  let tapped = Number.NEGATIVE_INFINITY
   /** When all that is there now has been seen. */
   let seen = 0
   /** What the finger that taps now came down on. */
@@ -34,15 +39,35 @@ export function dropStrayTaps() {
       })
       // Pages come and go by the one, popups and the cover by the other.
       changes.observe(around, { subtree: true, attributeFilter: ['inert', 'open'] })
+      // While those come or go, a tap may find nothing in here.
+      const hear = ({ target, timeStamp }: Event) => {
+        if (!around.contains(target as Node)) tapped = timeStamp
+      }
+      document.addEventListener('pointerdown', hear)
+      return () => document.removeEventListener('pointerdown', hear)
     },
     onPointerDownCapture(event: PointerEvent) {
       const { timeStamp: time, clientX: x, clientY: y, pointerType } = event
+      const target = event.target as Element
+      const pause = time - tapped
+      tapped = time
       found = find(event)
-      const replaced = found !== last.found && Math.hypot(x - last.x, y - last.y) < near
-      stray = pointerType === 'touch' && replaced && time < seen
+      const follows =
+        Math.hypot(x - last.x, y - last.y) < near ||
+        (pause < series && !target.closest('[data-known]'))
+      const replaced = found !== last.found && follows
+      // Who always taps twice doesn't mean to take back a tick.
+      const box = target.closest('label:has([type="checkbox"])')
+      const again = box !== null && box === last.box && pause < burst
+      stray = pointerType === 'touch' && ((replaced && time < seen) || again)
+      // It doesn't look like a press either.
+      found?.toggleAttribute('data-stray', stray)
       // Who taps on hasn't looked up yet. Who does so slowly isn't kept waiting for ever.
       seen = Math.max(seen, time + (stray ? burst : glance))
-      if (!stray) last = { x, y, found }
+      if (!stray) {
+        last = { x, y, found, box }
+        found?.setAttribute('data-known', '')
+      }
       drop(event)
     },
     // Neither a field nor its keyboard opens.

@@ -47,7 +47,7 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
       scrollKey={`${keys}.listView`}
     >
       {hint && (
-        <search class={css.bar}>
+        <search class={css.bar} data-known>
           <Icon src={icon('search')} />
           <input
             ref={input}
@@ -76,7 +76,7 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
         </search>
       )}
       {found.length > 0 ? (
-        <ul class={css.options} data-key={props.listKey}>
+        <ul class={css.options} data-known data-key={props.listKey}>
           {found.map(({ value, label, dataKey }) => (
             <li>
               <button
