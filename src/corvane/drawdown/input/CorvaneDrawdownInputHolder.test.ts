@@ -1,8 +1,10 @@
 import { expect, test, vi } from 'vitest'
 import { type Answers, doneOrAsked } from '../../../journey/testJourney'
 import { RemoteFiles } from '../../../platform/RemoteFiles'
+import { CorvaneJourney } from '../../CorvaneJourney'
 import { testCorvane } from '../../testCorvane'
 import { CorvaneDrawdownInputHolder } from './CorvaneDrawdownInputHolder'
+import { changeDueDate } from './operations'
 
 const qz = '0014_QZ_DT_01'
 const tj = '0014_TJ_RV_01'
@@ -258,6 +260,17 @@ test.each<[string, Answers[string], { day: number; told: boolean; left: number }
   expect(holder.dueDay.value).toBe(`ทุกวันที่ ${outcome.day} ของเดือน`)
   expect(journey.overlay.popup.value).toBeUndefined()
   expect(done).toHaveBeenCalledTimes(outcome.left)
+})
+
+test('a due day isn’t told as changed while the bank takes another one from before a hand-over', async () => {
+  const { holder, journey, finish, done, press } = await open(qz)
+  const before = new CorvaneJourney(journey, journey.settings)
+  void holder.changeDueDay()
+  void before.send(changeDueDate, { dueDate: { repaymentDay: '20', prodPackageId: qz } })
+  finish('15')
+  await press()
+  await vi.waitUntil(() => done.mock.calls.length)
+  expect(holder.dueDay.value).toBe('ทุกวันที่ 5 ของเดือน')
 })
 
 test('an account from the list comes first, and gets the money', async () => {

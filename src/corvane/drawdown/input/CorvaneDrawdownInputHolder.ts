@@ -215,7 +215,7 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
       return this.dueDay.value === label
     })
     // A page that can't say on which day the money is paid back is left.
-    if (outcome.is === 'unknown') return this.giveUp({})
+    if (outcome.is === 'unknown' && this.dueDay.value !== label) return this.giveUp({})
     if (outcome.is === 'refused') return this.fail(outcome, popupKey)
     this.dueDay.value = label
     const instalments = await this.ask(getInstalments, this.paidBack(probe))

@@ -83,8 +83,6 @@ export const changeDueDate = once(
     'wordless',
   ),
   ({ dueDate }) => dueDate.prodPackageId,
-  // The bank tells which day it has.
-  () => '',
 )
 
 /** The coins of a customer who collects them. */

@@ -1,6 +1,9 @@
 import { expect, test, vi } from 'vitest'
+import { earlierChoice } from '../../../journey/earlierChoice'
 import { type Answers, doneOrAsked } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
+import { VoskJourney } from '../../VoskJourney'
+import { postLoanAcceptance } from './operations'
 import { VoskLoanAcceptanceHolder } from './VoskLoanAcceptanceHolder'
 
 const offer = {
@@ -76,4 +79,15 @@ test.each<[string, Answers[string][number], string, string?]>([
     await press('primary')
   }
   await expect.poll(() => page().name).toBe(next)
+})
+
+test('who declines after a hand-over, while the bank takes their acceptance, isn’t told that they have declined', async () => {
+  const { journey, holder, operations } = await open({})
+  const before = new VoskJourney(journey, journey.settings, 'staging')
+  const accepted = { leadsAppId: 'L1', productType: 'VLEQ', acceptanceStatus: 'ACCEPT' }
+  void holder.decline()
+  void before.send(postLoanAcceptance, accepted)
+  journey.overlay.popup.value?.answer('primary')
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe(earlierChoice.title)
+  expect(operations()).toEqual(['inquiryLoanAcceptance', 'postLoanAcceptance'])
 })

@@ -3,7 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import type { Reply } from '../../../api/readReply'
 import type { Words } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
-import { doubtSubmission } from '../../doubtSubmission'
+import { tellMiss } from '../../doubtSubmission'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { tellsLoan } from '../../parts/loan/details'
 import type { VoskJourney } from '../../VoskJourney'
@@ -80,10 +80,10 @@ export class VoskLoanAcceptanceHolder extends PageHolder<VoskJourney, { done(): 
         return given ? true : reply.ok ? false : undefined
       },
     )
-    if (outcome.is === 'unknown') return doubtSubmission(this.journey, popupKeys)
-    if (outcome.is === 'refused') return this.fail(outcome, popupKeys)
     // The bank may have got another answer before this one.
-    this.confirm(given ?? { acceptanceStatus, productType })
+    if (given) return this.confirm(given)
+    if (outcome.is !== 'done') return tellMiss(this.journey, outcome, popupKeys)
+    this.confirm({ acceptanceStatus, productType })
   }
 
   /** There is no way back to an offer that was answered. */

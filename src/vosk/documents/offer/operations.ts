@@ -25,8 +25,6 @@ export const postLoanAcceptance = once(
     acceptanceStatus: text,
   }),
   ({ leadsAppId }) => leadsAppId,
-  // The bank tells which answer it has.
-  () => '',
 )
 
 export const inquiryLoanAcceptanceSubmitted = query(
