@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { HostError } from '../platform/bridge'
 import { Journey } from './Journey'
 import { logIn } from './logIn'
 import { testBareJourney } from './testJourney'
@@ -55,4 +56,12 @@ test('who has turned to something else is left there, and the late token counts 
   await answer('late')
   expect(ended).not.toHaveBeenCalled()
   expect([journey.api.token, next.api.token]).toEqual(['late', 'token'])
+})
+
+test('a host that can’t log anybody in is no crash', async () => {
+  const { journey, phone } = testBareJourney()
+  phone.pelliqaLoginEvent = () => {
+    throw new HostError('failed')
+  }
+  expect(await logIn(journey)).toBe(false)
 })

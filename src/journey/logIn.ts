@@ -18,6 +18,8 @@ export async function logIn({ platform, host, log, api, overlay, navigator }: Jo
     api.token = apiAuth
     return true
   })
+  // `inTime` fails too, and is heard below.
+  passed.catch(() => undefined)
   try {
     if (await overlay.patiently(inTime)) return await passed
     const late = await passed
