@@ -6,7 +6,7 @@ import { findStatus } from './parts/findStatus'
 import type { VoskJourney } from './VoskJourney'
 
 /** What the customer reads when the bank may have what they sent, though it didn't say so. */
-export const doubt = {
+const doubt = {
   title: 'ยังไม่ทราบผลการทำรายการ',
   description: 'รายการของคุณอาจสำเร็จแล้ว กรุณาตรวจสอบสถานะก่อนทำรายการอีกครั้ง',
 }
