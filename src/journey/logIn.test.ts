@@ -45,6 +45,9 @@ test.each([
     await answer('late')
     expect(ended.mock.calls).toEqual([[true]])
     expect(journey.api.token).toBe('late')
+    // Who has logged in once more meanwhile has two.
+    await answer('later')
+    expect(journey.api.token).toBe('later')
   },
 )
 

@@ -7,26 +7,24 @@ import type { Journey } from './Journey'
  * when it comes late, unless they have turned to something else.
  */
 export async function logIn({ platform, host, log, api, overlay, navigator }: Journey) {
-  const { answered, inTime } = requestAnswer(platform, host, {
+  const { answered, overdue } = requestAnswer(platform, host, {
     method: 'pelliqaLoginEvent',
     answer: 'loginStatusEvent',
+    read({ loginStatus, apiAuth }) {
+      if (loginStatus !== true || typeof apiAuth !== 'string' || !apiAuth) return false
+      api.token = apiAuth
+      return true
+    },
     patience: { atFirst: 2 * 60_000, afterReturn: 5000 },
   })
-  const page = navigator.screens.value.at(-1)
-  const passed = answered.then(({ loginStatus, apiAuth }) => {
-    if (loginStatus !== true || typeof apiAuth !== 'string' || !apiAuth) return false
-    api.token = apiAuth
-    return true
-  })
-  // `inTime` fails too, and is heard below.
-  passed.catch(() => undefined)
-  try {
-    if (await overlay.patiently(inTime)) return await passed
-    const late = await passed
-    const elsewhere = overlay.covers || navigator.screens.value.at(-1) !== page
-    return elsewhere ? new Promise<never>(() => undefined) : late
-  } catch (error) {
+  const passed = answered.catch((error) => {
     log.error('Could not navigate to Pelliqa PIN login screen.', String(error))
     return false
-  }
+  })
+  const page = navigator.screens.value.at(-1)
+  const inTime = await overlay.patiently(Promise.race([passed, overdue]))
+  if (inTime !== undefined) return inTime
+  const late = await passed
+  const elsewhere = overlay.covers || navigator.screens.value.at(-1) !== page
+  return elsewhere ? new Promise<never>(() => undefined) : late
 }

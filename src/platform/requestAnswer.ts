@@ -2,11 +2,13 @@ import type { ReadonlySignal } from '@preact/signals'
 import type { Arguments, Channel } from './bridge'
 import type { Platform } from './platform'
 
-interface Question {
+interface Question<Answer> {
   method: string
   args?: Arguments | string
   /** The method by which the host tells the outcome. */
   answer: string
+  /** Reads each answer, also one that comes when nobody waits for it any more. */
+  read(told: Arguments): Answer
   patience: Patience
 }
 
@@ -17,19 +19,19 @@ interface Patience {
 }
 
 /**
- * Asks the host for something that it answers later, by a call of its own. A silent host must not hold the customer:
- * `inTime` resolves with nothing once the answer is overdue. Both reject when the host can't do it.
+ * Asks the host for something that it answers later, by a call of its own. `answered` rejects when the host can't do
+ * it. A silent host must not hold the customer: `overdue` resolves when they have waited long enough.
  */
-export function requestAnswer(
+export function requestAnswer<Answer>(
   platform: Platform,
   channel: Channel,
-  { method, args, answer, patience }: Question,
+  { method, args, answer, read, patience }: Question<Answer>,
 ) {
-  const answered = new Promise<Arguments>((resolve, reject) => {
-    channel.handle(answer, resolve)
+  const answered = new Promise<Answer>((resolve, reject) => {
+    channel.handle(answer, (told) => resolve(read(told)))
     channel.call(method, args).catch(reject)
   })
-  return { answered, inTime: Promise.race([answered, overdue(platform.state, patience)]) }
+  return { answered, overdue: overdue(platform.state, patience) }
 }
 
 function overdue(state: ReadonlySignal<string>, { atFirst, afterReturn }: Patience) {

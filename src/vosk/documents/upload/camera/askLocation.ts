@@ -13,14 +13,15 @@ export async function askLocation(
   wish: keyof typeof answers,
 ) {
   try {
-    const { inTime } = requestAnswer(platform, host, {
+    const { answered, overdue } = requestAnswer(platform, host, {
       method: 'locationServiceEvent',
       args: wish,
       answer: answers[wish],
+      read: (told) => told,
       // A phone may have to look for itself first.
       patience: { atFirst: 30_000, afterReturn: 30_000 },
     })
-    return await inTime
+    return await Promise.race([answered, overdue])
   } catch (error) {
     log.error('Error on get location: ', String(error))
     return undefined
