@@ -191,6 +191,13 @@ test.each<[string, Answers[string]]>([
   expect(page().name).toBe('CorvaneLoanSummaryPage')
   expect(page()).toMatchObject({ awaited: { amount: 5000 } })
   expect(journey.navigator.screens.value).toHaveLength(2)
+
+  // The question before another order leads there, too.
+  const another = placeOrder(journey, { ...order, loanAmtTotal: 700 })
+  ;(await popup())?.answer('primary')
+  await another
+  expect(page()).toMatchObject({ awaited: { amount: 5000 } })
+  expect(journey.navigator.screens.value).toHaveLength(3)
   expect(orders()).toHaveLength(1)
 })
 

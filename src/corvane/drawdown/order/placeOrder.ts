@@ -1,6 +1,7 @@
 import type { Outcome, Unanswered } from '../../../journey/Journey'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage, CorvaneLoanSummaryPage } from '../../doors'
+import type { AwaitedDrawdown } from '../../parts/drawdown'
 import { CorvaneSlipPage } from '../slip/CorvaneSlipPage'
 import { openHistory } from './openHistory'
 import { drawdownConfirmation } from './operations'
@@ -54,11 +55,11 @@ function track({ analytics }: CorvaneJourney, event: string, parameters: Record<
 async function insists(
   journey: CorvaneJourney,
   { prodPackageId }: DrawdownOrder,
-  before: { prodPackageId: string; open: boolean },
+  before: { prodPackageId: string; awaited?: AwaitedDrawdown },
 ) {
   const button = 'review_draw_down_details.button.error_repeated_withdrawal'
   const answer = await journey.overlay.ask({
-    ...(before.open ? doubt : repetition),
+    ...(before.awaited ? doubt : repetition),
     primary: { label: 'ดูประวัติการใช้ QZ', key: `${button}_primary_button` },
     secondary: { label: 'ยืนยันทำรายการ', key: `${button}_secondary_button` },
   })
@@ -67,8 +68,7 @@ async function insists(
     product_code: prodPackageId,
     land_to: insisting ? 'cvn_dd_slip' : 'cvn_loan_summ_dd_det',
   })
-  if (!insisting)
-    void journey.navigator.push(CorvaneLoanSummaryPage, { prodPackageId: before.prodPackageId })
+  if (!insisting) void journey.navigator.push(CorvaneLoanSummaryPage, before)
   return insisting
 }
 
@@ -110,19 +110,11 @@ async function leadOn(
   await overlay.ask({
     ...(certain
       ? { ...journey.wordsFor({ refused }), primary: { label: 'ตกลง', key } }
-      : {
-          ...doubt,
-          primary: { label: 'ดูประวัติการใช้ QZ', key },
-        }),
+      : { ...doubt, primary: { label: 'ดูประวัติการใช้ QZ', key } }),
     stays: true,
   })
-  track(
-    journey,
-    refused?.code === invalid ? 'cvn_dd_review_valid_fail' : 'cvn_dd_review_tech_fail',
-    {
-      product_code: prodPackageId,
-    },
-  )
+  const event = refused?.code === invalid ? 'cvn_dd_review_valid_fail' : 'cvn_dd_review_tech_fail'
+  track(journey, event, { product_code: prodPackageId })
   if (certain) void navigator.reset(CorvaneLandingPage, { prodPackageId })
   else openHistory(journey, prodPackageId, { amount: loanAmtTotal, time })
 }

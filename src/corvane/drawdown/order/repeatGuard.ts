@@ -21,17 +21,18 @@ async function keep({ platform, log }: CorvaneJourney, key: string, last: string
 }
 
 /**
- * What the customer drew only just now, also before a reload, if it was the same, or if it's still `open` what became
- * of it.
+ * What the customer drew only just now, also before a reload, if it was the same, or if it's still `awaited`: nobody
+ * knows what became of it.
  */
 export async function findRepeated(journey: CorvaneJourney, order: DrawdownOrder) {
   const last = String(await recall(journey, keyOf(journey)))
   const [prodPackageId = '', amount, time, mark] = last.split(' ')
-  const open = mark !== undefined
-  const same = prodPackageId === order.prodPackageId && Number(amount) === order.loanAmtTotal
+  const drawn = { amount: Number(amount), time: Number(time) }
+  const same = prodPackageId === order.prodPackageId && drawn.amount === order.loanAmtTotal
   // A phone's clock may have been put back since.
-  const age = Date.now() - Number(time)
-  return (same || open) && age >= 0 && age < guarded ? { prodPackageId, open } : undefined
+  const age = Date.now() - drawn.time
+  if (!(same || mark) || age < 0 || age >= guarded) return
+  return { prodPackageId, awaited: mark ? drawn : undefined }
 }
 
 /**
