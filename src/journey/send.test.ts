@@ -33,6 +33,15 @@ test.each([
   expect(await open([answer]).send([has])).toBe(outcome)
 })
 
+test.each(['http 401', 'http 403'] as const)(
+  'whom the bank doesn’t let in (%s) has surely sent nothing',
+  async (failed) => {
+    const { journey, send } = open([])
+    vi.spyOn(journey.api, 'call').mockResolvedValue({ ok: false, failed })
+    expect(await send([undefined])).toBe('refused 0')
+  },
+)
+
 test('what may have arrived is asked about first, and sent again only when the bank hasn’t got it', async () => {
   const { send, operations } = open(['timeout', {}])
   await send([undefined])
