@@ -63,6 +63,10 @@ test.each([
   tap(() => holder.share(whole as DrawdownDetails))
   await shared
   expect(sent('shareFile')).toMatchObject([{ type: 'image/png' }])
+
+  journey.ended = true
+  await holder.share(whole as DrawdownDetails)
+  expect(sent('shareFile')).toHaveLength(1)
 })
 
 test('who leaves the slip on a bad line isn’t told to try again', async () => {

@@ -114,8 +114,12 @@ test('a document that arrives late is found, though the bank refuses it a second
 test.each([
   ['the bank refuses it', { code: 1899 }, []],
   ['the phone has no line', 'offline' as const, ['cvn_doc_upload_failure']],
+  ['the answer is lost and the bank has none', 'timeout' as const, ['cvn_doc_upload_failure']],
 ])('when %s, nothing is lost: the way back leads to the form', async (_case, answer, noted) => {
-  const { holder, press, events, done, leave } = open({ UploadDocument: [answer] })
+  const { holder, press, events, done, leave } = open({
+    UploadDocument: [answer],
+    UploadedDocumentsSummary: [pending(0)],
+  })
   expect(await press()).toBe('กรุณาลองอีกครั้ง')
   expect(events()).toEqual(noted)
   holder.back()

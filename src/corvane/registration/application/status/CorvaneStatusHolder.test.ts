@@ -162,22 +162,24 @@ test.each([
   expect(documents()).toHaveLength(1 + times)
 })
 
-test('a taken offer is followed as an application, with the ids that count there', async () => {
+test.each([
+  ['before the customer came', []],
+  ['while they wait', [preApplication('IN-PROGRESS')]],
+])('an offer that was taken %s is followed as an application', async (_when, before) => {
   const { documents, holder } = await open(
     { flow: 'preApproveRegis', deeplinkId: 'L1', fromLink: true },
-    [preApplication('IN-PROGRESS'), preApplication('SELECTED', { applicationId: 'A1' })],
+    [...before, preApplication('SELECTED', { applicationId: 'A1' })],
   )
+  await seconds(10 * before.length)
+  const offer = 'getPreApplicationStatus (preApplicationId: null, deeplinkId: "L1")'
+  const application = 'getApplicationStatus (applicationId: "A1", deeplinkId: null)'
+  const asked = [...before.map(() => offer), offer, application]
+  expect(documents()).toEqual(asked.map((question) => expect.stringContaining(question)))
   await seconds(10)
-  expect(documents()).toMatchObject([
-    expect.stringContaining('(preApplicationId: null, deeplinkId: "L1")'),
-    expect.stringContaining('getPreApplicationStatus'),
-    expect.stringContaining('getApplicationStatus (applicationId: "A1", deeplinkId: null)'),
-  ])
-  await seconds(10)
-  expect(documents()).toHaveLength(4)
+  expect(documents()).toHaveLength(asked.length + 1)
   holder.end()
   await seconds(100)
-  expect(documents()).toHaveLength(4)
+  expect(documents()).toHaveLength(asked.length + 1)
 })
 
 test.each([
