@@ -110,6 +110,7 @@ export const postUploadDocument = once(
   // Two pictures may have one name.
   ({ documentCode, refNo, documentFile: { fileName, bytes } }) =>
     [documentCode, refNo, fileName, bytes.length].join(),
+  // What else is told of the same picture changes nothing.
   () => '',
 )
 
