@@ -101,6 +101,12 @@ test.each([
   expect(journey.overlay.popup.value).toBeUndefined()
 })
 
+test('who comes back from another app, and has ordered nothing, asks nothing', async () => {
+  const { call, operations } = await open(summary())
+  for (const state of ['paused', 'resumed']) call('platform', 'lifecycle', { state })
+  expect(operations()).toHaveLength(1)
+})
+
 test('an order that the bank is still at work on is waited for', async () => {
   vi.useFakeTimers({ now: new Date('2026-12-30T09:41:20+07:00') })
   const drawdownOf = (drawdownDateTime: string, drawdownAmt = 5000) => ({

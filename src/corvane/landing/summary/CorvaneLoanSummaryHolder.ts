@@ -49,14 +49,7 @@ export class CorvaneLoanSummaryHolder extends DebtHolder<LoanSummaryInput> {
   })
   private readonly product = { product_code: this.input.prodPackageId }
   private askingBills = false
-  private readonly poller = new Poller(this.journey.platform.state, {
-    ask: () => this.journey.api.call(getLoanSummary, this.request),
-    pace: () => pace,
-    hear: (reply) => {
-      if (reply.ok) this.summary.value = reply.data
-      if (!this.isMissing) this.poller.stop()
-    },
-  })
+  private stopWaiting?: () => void
 
   private get request() {
     const { tilesVersion } = this.journey
@@ -70,12 +63,25 @@ export class CorvaneLoanSummaryHolder extends DebtHolder<LoanSummaryInput> {
       entry_point: 'cvn_landing_loan_summary_entry',
       ...this.product,
     })
-    if (this.isMissing) this.poller.begin(pace)
+    if (this.isMissing) this.waitForOrder()
   }
 
   override end() {
     super.end()
-    this.poller.stop()
+    this.stopWaiting?.()
+  }
+
+  private waitForOrder() {
+    const poller = new Poller(this.journey.platform.state, {
+      ask: () => this.journey.api.call(getLoanSummary, this.request),
+      pace: () => pace,
+      hear: (reply) => {
+        if (reply.ok) this.summary.value = reply.data
+        if (!this.isMissing) poller.stop()
+      },
+    })
+    this.stopWaiting = () => poller.stop()
+    poller.begin(pace)
   }
 
   /** Whether the bank doesn't tell yet of what the customer has ordered. */
