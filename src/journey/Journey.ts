@@ -224,7 +224,9 @@ export class Journey<Session = unknown> implements Surroundings {
     return reply.ok ? { is: 'done', data: reply.data } : { is: 'refused', ...reply }
   }
 
-  /** Asks the bank how something stands that may have arrived. While it may still be at work, a "no" isn't the last word. */
+  /**
+   * Asks the bank how something stands that may have arrived. While it may still be at work, a "no" isn't the last word.
+   */
   async lookUp<A extends v.ObjectEntries, D extends DataSchema>(
     operation: OnceOperation<A, D>,
     args: ArgumentsOf<A>,

@@ -66,6 +66,11 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     }
   }
 
+  /** The same for what the customer may stop waiting for, and stay: then nothing comes back. */
+  protected patiently<T>(work: () => Promise<T>) {
+    return this.during(() => this.journey.overlay.patiently(work()))
+  }
+
   /** Whether the customer waits for something. Who wants to leave then doesn't wait for more. */
   protected get busy() {
     return this.running.size > 0
@@ -74,11 +79,6 @@ export abstract class PageHolder<J extends Journey, Input = object> {
   /** Resolves when what runs now has ended, however it does. */
   protected async atRest() {
     await Promise.allSettled(this.running.values())
-  }
-
-  /** The same for what the customer may stop waiting for, and stay: then nothing comes back. */
-  protected patiently<T>(work: () => Promise<T>) {
-    return this.during(() => this.journey.overlay.patiently(work()))
   }
 
   /** Asks the bank while the customer waits. */

@@ -41,7 +41,6 @@ export async function tellMiss(
   outcome: Exclude<Outcome<unknown>, { is: 'done' }>,
   popupKeys: PopupKeys,
 ) {
-  if (outcome.is === 'unknown') {
-    await doubtSubmission(journey, popupKeys, outcome.earlier ? earlierChoice : doubt)
-  } else await journey.explain(outcome, popupKeys)
+  if (outcome.is === 'refused') await journey.explain(outcome, popupKeys)
+  else await doubtSubmission(journey, popupKeys, outcome.earlier ? earlierChoice : doubt)
 }

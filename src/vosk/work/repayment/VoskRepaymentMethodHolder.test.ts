@@ -58,7 +58,7 @@ test('the account that was picked is the one that is sent, also when another one
 /** The salary comes to an account of which the applicant may also choose. */
 const accepted = offer({ ...salary, atsAccount: '111' })
 
-/** One visit of the page: for which product, what the applicant changes, whether they press "next", and the employer's loan. */
+/** One visit of the page: for which product, what changes there, whether it's sent, and the employer's loan. */
 type Visit = [
   product: string,
   change: object,

@@ -6,7 +6,7 @@ import {
   VoskUploadDocumentListPage,
   VoskUploadDocumentPage,
 } from '../../../doors'
-import { doubtSubmission } from '../../../doubtSubmission'
+import { tellMiss } from '../../../doubtSubmission'
 import { dialogTextKeys } from '../../../parts/dialogKeys'
 import type { VoskJourney } from '../../../VoskJourney'
 import {
@@ -131,8 +131,7 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
       const latest = await this.latest()
       return latest === undefined ? undefined : latest !== earlier.time
     })
-    if (outcome.is === 'unknown') return doubtSubmission(this.journey, popupKeys)
-    if (outcome.is === 'refused') return this.fail(outcome, popupKeys)
+    if (outcome.is !== 'done') return tellMiss(this.journey, outcome, popupKeys)
     void this.journey.navigator.replace(
       VoskDocumentsSubmittedPage,
       { justNow: true },
