@@ -192,6 +192,6 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
 }
 
 function lastDayOfMonth() {
-  const [year, month] = today().split('-').map(Number)
-  return new Date(Date.UTC(year ?? 0, month ?? 0, 0)).getUTCDate()
+  const day = new Date(today())
+  return new Date(day.setUTCMonth(day.getUTCMonth() + 1, 0)).getUTCDate()
 }
