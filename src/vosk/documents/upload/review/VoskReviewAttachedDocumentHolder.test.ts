@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { type Answers, doneOrAsked } from '../../../../journey/testJourney'
 import { testVosk } from '../../../testVosk'
+import { VoskJourney } from '../../../VoskJourney'
 import type { GroupCode } from '../documents'
 import { inquiryDocumentsSubmitted } from '../operations'
 import { VoskReviewAttachedDocumentHolder } from './VoskReviewAttachedDocumentHolder'
@@ -135,19 +136,23 @@ test.each<[string, GroupCode[] | undefined, Answers[string], number]>([
   },
 )
 
-test('further documents that arrive late aren’t handed in again from a page that was opened anew', async () => {
+test('further documents that arrive late aren’t handed in again from a page that another link opens', async () => {
   const followUp: GroupCode[] = ['DOCUMENT_INCOME']
-  const { holder, submit, submissions, journey, page, call } = await open(
+  const { holder, submit, submissions, journey, call } = await open(
     { postSubmitDocument: ['timeout'], inquiryDocumentsSubmitted: [first, first, further] },
     followUp,
   )
   await submit()
-  const again = new VoskReviewAttachedDocumentHolder(journey, holder.input)
+  const { settings, api, application } = journey
+  const known = { ...settings, api: { ...settings.api, token: api.token } }
+  const next = new VoskJourney(journey, known, 'staging')
+  next.begin(application)
+  const again = new VoskReviewAttachedDocumentHolder(next, holder.input)
   await again.start()
   const submission = again.submit()
   call('vosk', 'loginStatusEvent', { loginStatus: true, apiAuth: 'token' })
   await submission
-  expect(page().name).toBe('VoskDocumentsSubmittedPage')
+  expect(next.overlay.popup.value).toBeUndefined()
   expect(submissions()).toHaveLength(1)
 })
 

@@ -32,14 +32,11 @@ export interface ReviewInput {
 
 const popupKeys = dialogTextKeys('reviewAttachedDoc.errorDialog')
 
-/** When the bank got others before these, by its own clock: a phone's may be wrong. */
-class Earlier {
-  time?: string
-
-  resume({ time }: Earlier) {
-    this.time = time
-  }
-}
+/**
+ * When the bank got others before these, by its own clock: a phone's may be wrong. While it isn't known whether these
+ * have arrived, that outlives the page, and a hand-over too.
+ */
+const earlier = new Map<string, string>()
 
 /** Shows what the bank is about to get, and hands it in. */
 export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, ReviewInput> {
@@ -122,16 +119,19 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     const fileType = this.input.followUp ? '4' : '3'
     const args = { leadsAppId, productType, fileType }
     const files = allFilesOf(this.wanted.value).map(({ documentId }) => documentId)
-    const earlier = this.journey.resume(`documents ${files}`, new Earlier())
+    const key = [leadsAppId, fileType, ...files].join()
     // At first there were none.
-    earlier.time ??= this.input.followUp ? await this.during(() => this.latest()) : ''
+    const others = () => (this.input.followUp ? this.during(() => this.latest()) : '')
+    const before = earlier.get(key) ?? (await others())
     // Whether these have arrived couldn't be told later.
-    if (earlier.time === undefined) return this.fail({}, popupKeys)
+    if (before === undefined) return this.fail({}, popupKeys)
+    earlier.set(key, before)
     const outcome = await this.send(postSubmitDocument, args, async () => {
       const latest = await this.latest()
-      return latest === undefined ? undefined : latest !== earlier.time
+      return latest === undefined ? undefined : latest !== before
     })
     if (outcome.is !== 'done') return tellMiss(this.journey, outcome, popupKeys)
+    earlier.delete(key)
     void this.journey.navigator.replace(
       VoskDocumentsSubmittedPage,
       { justNow: true },
