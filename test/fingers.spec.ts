@@ -84,7 +84,7 @@ test.describe('the second of two quick taps', () => {
     await expect(phone.module.getByRole('heading', { name: 'คำถามที่ 3' })).toBeVisible()
   })
 
-  test('presses nothing that a popup uncovers', async ({ pickUp }) => {
+  test('presses nothing on a popup, and nothing that it uncovers', async ({ pickUp }) => {
     const phone = await pickUp({ story: 'draw-with-coins' })
     for (const _picture of [1, 2, 3]) await phone.press('loan_drawdown.coachMarkButtonKey')
     const change = phone.key('loan_drawdown.dueDate')
@@ -99,5 +99,8 @@ test.describe('the second of two quick taps', () => {
     await phone.tapTwice(ok, 400, 100)
     await phone.module.waitForTimeout(1000)
     await expect(ok).toBeHidden()
+    await phone.tapTwice(change, 400, 0, -60)
+    await phone.module.waitForTimeout(1000)
+    await expect(ok).toBeVisible()
   })
 })

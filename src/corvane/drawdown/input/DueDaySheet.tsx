@@ -25,7 +25,7 @@ export function DueDaySheet({ days, current, done }: DueDaySheetProps) {
       dataKey="loan_drawdown.input.popup_background"
       onOutside={done}
     >
-      <div class={css.popup} data-known>
+      <div class={css.popup}>
         <h2>{title}</h2>
         <p>วันครบกำหนดจ่ายปัจจุบัน : {current}</p>
         <div class={css.days} role="radiogroup" aria-label={title}>

@@ -3,6 +3,7 @@ import css from '../../../../statement/status/ResultView.module.css'
 import { allArrived } from '../../../../statement/status/requestResult'
 import { thaiDate } from '../../../../text/thaiDate'
 import { Button } from '../../../../ui/Button'
+import { keepWords } from '../../../../ui/keepWords'
 import type { CorvaneTessavoStatusHolder } from './CorvaneTessavoStatusHolder'
 
 const dataKey = 'loyalty.tessavoRequestStatusSuccess'
@@ -56,5 +57,5 @@ function nextRequest({ result, months }: CorvaneTessavoStatusHolder, space: stri
   const { nextAvailableDate = '' } = result.value
   const date = thaiDate(nextAvailableDate, 'd MMM yy') ?? nextAvailableDate
   const distance = months.value > 0 ? ` (${months.value} เดือนนับจากนี้)` : ''
-  return `คุณสามารถขอรายการเดินบัญชีได้อีกครั้ง${space}ตั้งแต่วันที่ ${date} เป็นต้นไป${distance}`
+  return keepWords(`คุณสามารถขอรายการเดินบัญชีได้อีกครั้ง${space}ตั้งแต่วันที่ ${date} เป็นต้นไป${distance}`)
 }
