@@ -108,6 +108,21 @@ test.each([
   expect(orders()).toHaveLength(sent)
 })
 
+test('another amount is asked about when a hand-off kept the customer from reading of the first', async () => {
+  const { journey, orders, popup, handOver } = open()
+  const ask = journey.api.call.bind(journey.api)
+  vi.spyOn(journey.api, 'call').mockImplementation((...order) => {
+    const reply = ask(...order)
+    journey.end()
+    return reply
+  })
+  await placeOrder(journey, order)
+  const second = handOver()
+  void placeOrder(second, { ...order, loanAmtTotal: 700 })
+  expect(await popup(second)).toMatchObject({ title: 'ยังไม่ทราบผลการเบิกใช้วงเงิน' })
+  expect(orders()).toHaveLength(1)
+})
+
 test('a phone that keeps nothing asks about the same amount all the same', async () => {
   const { journey, orders, popup, handOver } = open()
   vi.spyOn(journey.platform, 'secureWrite').mockRejectedValue(new Error('no key store'))

@@ -79,7 +79,8 @@ async function send(journey: CorvaneJourney, order: DrawdownOrder) {
     drawdownConfirm: { ...drawdown, totalPeriods: totalPeriods ? Number(totalPeriods) : null },
   })
   if (outcome.is === 'refused' && outcome.failed) await forget()
-  else if (isCertain(outcome)) await settle()
+  // After a hand-off the customer hasn't read it.
+  else if (isCertain(outcome) && !journey.ended) await settle()
   return outcome
 }
 

@@ -65,8 +65,8 @@ test.each([
 
 test.each([
   ['was added', true, 'C'],
-  ['may have been added', undefined, 'C'],
   ['wasn’t added', false, undefined],
+  ['was never asked for', undefined, undefined],
 ])('who leaves before the list tells that somebody %s has the right way', async (...road) => {
   const [, added, way] = road
   const { holder, done, page, press } = await open('N')

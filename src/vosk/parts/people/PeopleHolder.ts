@@ -36,8 +36,7 @@ export abstract class PeopleHolder<
     this.track('VOSK_Loan_Add_co_borrower', this.origin)
     await this.goOn(async () => {
       const added = await this.journey.navigator.push(VoskAddCoborrowerPage, {})
-      // After a lost answer the bank may have them.
-      if (added !== false) this.old = this.people.value
+      if (added) this.old = this.people.value
     })
   }
 

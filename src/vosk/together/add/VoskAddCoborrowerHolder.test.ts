@@ -44,9 +44,9 @@ test('who tries again after a broken line adds the same person, while nobody is 
 })
 
 test.each([
-  ['lists them', listed({ cid: '1101700230708' }), [true], undefined],
-  ['can’t be asked', 'timeout', [undefined], 'ยังไม่ทราบผลการทำรายการ'],
-] as const)('after a lost answer the bank %s', async (_case, answer, result, words) => {
+  ['lists them', listed({ cid: '1101700230708' }), undefined],
+  ['can’t be asked', 'timeout', 'ยังไม่ทราบผลการทำรายการ'],
+] as const)('after a lost answer the bank %s', async (_case, answer, words) => {
   const { holder, done, press, journey, operations } = await open({
     postCoborrower: ['timeout'],
     inquiryCreditLineIncrease: [answer],
@@ -57,7 +57,7 @@ test.each([
     await press()
   }
   // Back to the list, which tells.
-  await expect.poll(() => done.mock.calls).toEqual([result])
+  await expect.poll(() => done.mock.calls).toEqual([[true]])
   expect(operations().filter((name) => name === 'postCoborrower')).toHaveLength(1)
 })
 

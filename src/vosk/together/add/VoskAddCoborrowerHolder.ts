@@ -16,7 +16,7 @@ import { coborrowerForm } from './coborrowerForm'
 export interface AddCoborrowerInput {
   /** They take the place of somebody who declined. The application then waits for their answer. */
   instead?: boolean
-  /** Hands back whether the bank has them. */
+  /** Hands back whether the bank has them, or may have after a lost answer. */
   done(added?: boolean): void
 }
 
@@ -89,7 +89,7 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
       const { earlier } = outcome
       if (earlier) journey.turnIntoReferral()
       await this.tell(earlier ? earlierChoice : peopleDoubt, popupKeys)
-      return input.done(earlier)
+      return input.done(true)
     }
     if (outcome.is !== 'done') return tellMiss(journey, outcome, popupKeys)
     journey.turnIntoReferral()
