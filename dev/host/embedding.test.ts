@@ -40,6 +40,7 @@ test.each([
   ['the token follows no redirect', 'instanceFollowRedirects = false'],
   ['no order is sent twice', 'setFixedLengthStreamingMode('],
   ['no order leaves once its time is over', 'System.nanoTime() - begun >'],
+  ['no upload goes on once its time is over', 'if (isLate()) throw'],
 ])('in the sample, %s', (_what, protection) => {
   const samples = Array.from(page.matchAll(/^```kotlin\n(.*?)^```/gms), ([, sample]) => sample)
   expect(samples.join()).toContain(protection)
