@@ -175,6 +175,7 @@ test('a file that is long on its way holds nobody, and is asked for again', asyn
   const gallery = host.key(`${upload}.chooseFromGalleryButton`)
   await choose(page, () => gallery.click(), 'house.png', small)
   await expect(host.key('loadingCircle')).toBeVisible()
+  await expect.poll(() => host.received()).toHaveLength(1)
   await page.evaluate(() => window.phone.back())
   await expect(host.key('loadingCircle')).toBeHidden()
   await expect(host.key(`${upload}.uploadedDocLabel_F1`)).toHaveText('house.png')
