@@ -148,14 +148,18 @@ test.each<[string, Answers[string], Answers[string], string | undefined, string 
   expect(operations().filter((name) => name === 'submitTessavoRequest')).toHaveLength(1)
 })
 
-test('who has left after sending their request, and is back, goes on with it', async () => {
-  const { confirm, popup, sent } = await open({
+test.each([
+  ['REQUESTED_PRIVATE', 1, {}],
+  ['IDP_AUTHEN_PASS', 0, landing],
+])('who is back after sending their request goes on with it: %s', async (status, logins, next) => {
+  const { confirm, popup, sent, page } = await open({
     submitTessavoRequest: [{ code: 3002 }],
-    getTessavoRequestResult: [result('REQUESTED_PRIVATE')],
+    getTessavoRequestResult: [result(status)],
   })
   await confirm()
   expect(popup()).toBeUndefined()
-  expect(sent('pelliqaLoginEvent')).toHaveLength(1)
+  expect(sent('pelliqaLoginEvent')).toHaveLength(logins)
+  expect(page()).toMatchObject(next)
 })
 
 test.each([

@@ -101,7 +101,7 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
     // Whoever has left after sending it, and is back, goes on with it.
     const found = isSent && (await this.during(() => this.findPace()))
     if (typeof found === 'object') return found
-    if (outcome.is !== 'done') await this.explain(outcome)
+    if (outcome.is !== 'done' && found !== true) await this.explain(outcome)
     if (outcome.is === 'refused' && !isSent) void this.start()
     else this.openLanding()
   }

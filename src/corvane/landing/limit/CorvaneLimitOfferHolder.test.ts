@@ -110,20 +110,20 @@ test.each<[string, string[], string | undefined]>([
   expect(popup.value?.title).toBe(told)
 })
 
-const listed = (change: object) => ({
-  data: { ...list.data, offer: [{ ...offer('2'), ...change }] },
-})
+const raised = { ...offer('2'), isAcceptedOffer: true }
+const listed = (...offers: object[]) => ({ data: { ...list.data, offer: offers } })
 test.each<[string, Answers[string], string | undefined, boolean]>([
-  ['which the bank has', [listed({ isAcceptedOffer: true })], undefined, false],
-  ['which never arrived', [listed({})], 'กรุณาลองอีกครั้ง', false],
+  ['which the bank has', [listed(raised, { ...raised, creditOfferId: '3' })], undefined, false],
+  ['which never arrived', [list], 'กรุณาลองอีกครั้ง', false],
   ['which nobody knows of', ['timeout'], 'ยังไม่ทราบผลการรับวงเงินเพิ่ม', true],
-])('an acceptance for another product without an answer, %s', async (_what, later, told, left) => {
+  ['of which the bank has one', [listed(raised, offer('3'))], 'ยังไม่ทราบผลการรับวงเงินเพิ่ม', true],
+])('an acceptance for other products without an answer, %s', async (_what, later, told, left) => {
   const { holder, popup, started, page, press } = open(
     {},
     { getLimitOfferList: [list, ...later], acceptCreditLimitOfferList: ['timeout'] },
   )
   await started
-  holder.chosen.value = holder.chosen.value.slice(1, 2)
+  holder.chosen.value = holder.chosen.value.slice(1)
   const accepted = holder.accept()
   if (told) {
     await expect.poll(() => popup.value?.title).toBe(told)

@@ -126,7 +126,9 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
     const chosen = this.chosen.value.map(({ creditOfferId }) => creditOfferId)
     const now = reply.data?.offer?.filter(({ creditOfferId }) => chosen.includes(creditOfferId))
     if (now?.length !== chosen.length) return undefined
-    return now.every(isAccepted)
+    if (now.every(isAccepted)) return true
+    // Some alone are raised since an earlier choice, and the bank would refuse them with the others.
+    return now.some(isAccepted) ? undefined : false
   }
 
   decideLater() {
