@@ -46,11 +46,11 @@ test('a text keeps its paragraphs, its numbers, its table, and what is struck ou
   }
 })
 
-test('no word breaks into two lines, and the text reads as it was written', async ({
+test('no word or day breaks into two lines, and the text reads as it was written', async ({
   host,
   page,
 }) => {
-  const words = 'ตรวจสอบรายละเอียด'
+  const words = 'ตรวจสอบรายละเอียด 5 ม.ค. 2570 '
   await reword(page, 'ธนาคารดูแลข้อมูล', words.repeat(9))
   await host.open({ story: 'home-loan-terms-accepted' })
   const text = host.key('VOSKLanding.privacyPolicy')
@@ -68,10 +68,11 @@ test('no word breaks into two lines, and the text reads as it was written', asyn
         lines.set(bottom, (lines.get(bottom) ?? '') + letter)
       }
     }
-    return [...lines.values()]
+    return [...lines.values()].map((line) => line.trim()).filter(Boolean)
   })
-  expect(lines.length).toBeGreaterThan(2)
-  for (const line of lines.slice(0, -1)) expect(line).toMatch(/(ตรวจสอบ|รายละเอียด)$/)
+  expect(lines.length).toBeGreaterThan(3)
+  // The last two end with other words.
+  for (const line of lines.slice(0, -2)) expect(line).toMatch(/(ตรวจสอบ|รายละเอียด|2570)$/)
 })
 
 for (const [story, name] of [

@@ -1,3 +1,4 @@
+import { keepWords } from '../ui/keepWords'
 import { icon } from '../ui/pictures'
 import css from './OwnBankCard.module.css'
 
@@ -21,7 +22,7 @@ export function OwnBankCard({ lines, prefix }: { lines: string[]; prefix: string
       </span>
       <div>
         {lines.map((line, place) => (
-          <p data-key={`${prefix}.${lineKeys.at(place - lines.length)}`}>{line}</p>
+          <p data-key={`${prefix}.${lineKeys.at(place - lines.length)}`}>{keepWords(line)}</p>
         ))}
       </div>
     </div>

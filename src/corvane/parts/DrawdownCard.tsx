@@ -29,7 +29,7 @@ export function DrawdownCard({ drawdown, prodPackageId, onOpen }: DrawdownCardPr
         <span class={css.time}>
           <Icon src={picture('ic_clock')} size={16} />
           <span data-key="drawdown_history.drawdown.date.and.time">
-            {shortThaiTime(drawdown.drawdownDateTime)}
+            {keepWords(shortThaiTime(drawdown.drawdownDateTime))}
           </span>
           {drawdown.billPaidOff && <span class={css.paid}>ผ่อนจ่ายครบแล้ว</span>}
           <span class={css.arrow} data-key="draw_down_details.withdrawalHistoryArrowIcon">

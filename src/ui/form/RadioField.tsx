@@ -1,4 +1,5 @@
 import { useId } from 'preact/hooks'
+import { keepWords } from '../keepWords'
 import { Radio } from '../Radio'
 import { FieldFrame, FieldLabel, type FieldProps } from './FieldFrame'
 import type { Option } from './options'
@@ -43,7 +44,7 @@ export function RadioField<Value>({ options, list, ...props }: RadioFieldProps<V
                   class={css.option}
                   dataKey={dataKey}
                 >
-                  <span data-key={labelKey}>{label}</span>
+                  <span data-key={labelKey}>{keepWords(label)}</span>
                 </Radio>
               </div>
             ))}

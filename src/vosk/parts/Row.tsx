@@ -1,3 +1,4 @@
+import { keepWords } from '../../ui/keepWords'
 import css from './Row.module.css'
 
 interface RowProps {
@@ -15,7 +16,7 @@ export function Row({ label, value, look, keys }: RowProps) {
   if (!value) return null
   return (
     <dl class={`${css.row} ${look ? css[look] : ''}`} data-key={keys?.row}>
-      <dt data-key={keys?.label}>{label}</dt>
+      <dt data-key={keys?.label}>{keepWords(label)}</dt>
       <dd data-key={keys?.value}>{value}</dd>
     </dl>
   )

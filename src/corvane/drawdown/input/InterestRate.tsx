@@ -1,4 +1,5 @@
 import { formatAmount } from '../../../text/formatAmount'
+import { keepWords } from '../../../ui/keepWords'
 import { findWords } from '../parts/content'
 import { currentRate, equivalentRate } from '../parts/Figures'
 import type { CorvaneDrawdownInputHolder, DrawdownInfo } from './CorvaneDrawdownInputHolder'
@@ -32,9 +33,9 @@ export function InterestRate({ holder, info }: InterestRateProps) {
   return (
     <div class={css.rate}>
       <b>{perMonth}</b>
-      <p data-key={`${key}_description`}>{equivalentRate(yearly, reference)}</p>
+      <p data-key={`${key}_description`}>{keepWords(equivalentRate(yearly, reference))}</p>
       <p class={css.reference} data-key={`${key}_sub_title`}>
-        {currentRate(reference)}
+        {keepWords(currentRate(reference))}
       </p>
       {words?.remark && (
         <button

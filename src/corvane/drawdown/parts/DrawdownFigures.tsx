@@ -26,14 +26,14 @@ export function DrawdownFigures({ view, figures }: DrawdownFiguresProps) {
       />
       {interestKey && (
         <FigureLine
-          label={keepWords(`ดอกเบี้ยทั้งหมด (ร้อยละ ${formatAmount(monthlyRate)} ต่อเดือน*)`)}
+          label={`ดอกเบี้ยทั้งหมด (ร้อยละ ${formatAmount(monthlyRate)} ต่อเดือน*)`}
           value={formatAmount(interest)}
           valueKey={interestKey}
         />
       )}
       {rates(figures).map(({ text, key }) => (
         <p class={css.rate} data-key={key}>
-          {text}
+          {keepWords(text)}
         </p>
       ))}
       {free && (
@@ -67,7 +67,7 @@ function PartOfAmount({ part, label, keys, children }: PartOfAmountProps) {
   return (
     <div class={css.part} data-key={keys.part}>
       <FigureLine
-        label={keepWords(label)}
+        label={label}
         labelKey={keys.label}
         value={formatAmount(amount)}
         valueKey={keys.amount}

@@ -1,4 +1,5 @@
 import type { ComponentChildren } from 'preact'
+import { keepWords } from '../../../ui/keepWords'
 import css from './FigureLine.module.css'
 
 interface FigureLineProps {
@@ -15,7 +16,7 @@ interface FigureLineProps {
 export function FigureLine({ label, value, look = 'usual', ...keys }: FigureLineProps) {
   return (
     <div class={`${css.line} ${css[look]}`} data-key={keys.dataKey}>
-      <span data-key={keys.labelKey}>{label}</span>
+      <span data-key={keys.labelKey}>{typeof label === 'string' ? keepWords(label) : label}</span>
       <span data-key={keys.valueKey}>{value}</span>
     </div>
   )

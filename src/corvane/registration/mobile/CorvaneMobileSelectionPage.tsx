@@ -1,6 +1,7 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { maskMobile } from '../../../text/maskMobile'
 import { Button } from '../../../ui/Button'
+import { keepWords } from '../../../ui/keepWords'
 import { Page } from '../../../ui/Page'
 import { Radio } from '../../../ui/Radio'
 import { CorvaneMobileHolder, type MobileInput } from './CorvaneMobileHolder'
@@ -53,7 +54,7 @@ export function CorvaneMobileSelectionPage(input: MobileInput) {
             </div>
           ))}
         </fieldset>
-        <p>{'หากไม่พบเบอร์มือถือที่คุณต้องการ\nกรุณาติดต่อสาขาเพื่ออัปเดตเบอร์มือถือ'}</p>
+        <p>{keepWords('หากไม่พบเบอร์มือถือที่คุณต้องการ\nกรุณาติดต่อสาขาเพื่ออัปเดตเบอร์มือถือ')}</p>
       </div>
     </Page>
   )

@@ -3,6 +3,7 @@ import { AccountCards, mostCards } from '../../../ui/AccountCards'
 import { Button } from '../../../ui/Button'
 import { RadioField } from '../../../ui/form/RadioField'
 import { Icon } from '../../../ui/Icon'
+import { keepWords } from '../../../ui/keepWords'
 import { Page } from '../../../ui/Page'
 import { picture } from '../../pictures'
 import { CorvaneRepaymentDetailHolder, type RepaymentInput } from './CorvaneRepaymentDetailHolder'
@@ -151,7 +152,7 @@ function Accounts({ holder }: SectionProps) {
             </button>
           </p>
           <p data-key={`${partKey}.addExistingAccountRemark`}>
-            ใช้ได้เฉพาะบัญชีเงินฝากออมทรัพย์ (ออนไลน์) เท่านั้น
+            {keepWords('ใช้ได้เฉพาะบัญชีเงินฝากออมทรัพย์ (ออนไลน์) เท่านั้น')}
           </p>
         </div>
       )}

@@ -1,5 +1,6 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
+import { keepWords } from '../../../ui/keepWords'
 import { Heading } from '../../parts/Heading'
 import { Rows } from '../../parts/Rows'
 import { VoskPage } from '../../parts/VoskPage'
@@ -18,7 +19,7 @@ export function VoskPreAutoAdviceOptionPage(input: { done(): void }) {
           <Heading text={holder.heading(name)} dataKey={key(name)} />
           <Rows
             rows={advice.map((one) => ({
-              text: <b>{one.adviceMessage}</b>,
+              text: <b>{keepWords(one.adviceMessage)}</b>,
               told: holder.isSaved(one) && 'บันทึกแล้ว',
               more: one.adviceMessageDetail && (
                 <span data-key={key(`messageDetail${kind}`)}>{one.adviceMessageDetail}</span>

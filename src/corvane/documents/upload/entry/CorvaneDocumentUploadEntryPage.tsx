@@ -38,11 +38,11 @@ export function CorvaneDocumentUploadEntryPage(input: UploadEntryInput & { done(
           </button>
         </div>
         <h1>{'เพิ่มวงเงินยืม แถมได้เหรียญ\nใช้ลดดอกเบี้ย'}</h1>
-        <p>เริ่มด้วยการอัปโหลดเอกสาร</p>
+        <p>{keepWords('เริ่มด้วยการอัปโหลดเอกสาร')}</p>
         <img src={loyaltyPicture('upload_doc')} width={120} height={104} alt="" />
       </header>
       <section class={css.kinds} data-key="loyalty.documentList">
-        <h2>คุณต้องการอัปโหลดเอกสารอะไร</h2>
+        <h2>{keepWords('คุณต้องการอัปโหลดเอกสารอะไร')}</h2>
         {holder.offers.value.map(({ kind, known }) => (
           <KindTile kind={kind} known={known} onOpen={() => holder.open(kind, known)} />
         ))}

@@ -1,4 +1,5 @@
 import { Icon } from '../../../../ui/Icon'
+import { keepWords } from '../../../../ui/keepWords'
 import { icon } from '../../../../ui/pictures'
 import { loyaltyPicture } from '../../../parts/loyaltyPicture'
 import { isClosed, type Uploaded } from '../document'
@@ -22,7 +23,7 @@ export function KindTile({ kind, known, onOpen }: KindTileProps) {
     >
       <img src={loyaltyPicture(kind.picture)} width={48} height={48} alt="" />
       <span>
-        <b>{kind.name}</b>
+        <b>{keepWords(kind.name)}</b>
         {tellState(known)}
       </span>
       <Icon src={icon('angle_right')} dataKey="loyalty.documentUpload.rightArrow" />

@@ -3,6 +3,7 @@ import { ChoiceField } from '../../../../ui/form/ChoiceField'
 import { RadioField } from '../../../../ui/form/RadioField'
 import { TextField } from '../../../../ui/form/TextField'
 import { typings } from '../../../../ui/form/typings'
+import { keepWords } from '../../../../ui/keepWords'
 import { choices } from '../form/choices'
 import type { FormInput } from '../form/DocumentFormHolder'
 import { DocumentFormPage } from '../form/DocumentFormPage'
@@ -26,7 +27,7 @@ export function CorvaneHouseRegistrationPage(input: FormInput) {
     <DocumentFormPage
       holder={holder}
       title="สำเนาทะเบียนบ้าน"
-      needed="สำเนาทะเบียนบ้านหน้าแรก และหน้าที่มีชื่อคุณ"
+      needed={keepWords('สำเนาทะเบียนบ้านหน้าแรก และหน้าที่มีชื่อคุณ')}
     >
       <ChoiceField
         field={houseType}

@@ -24,8 +24,8 @@ export function CorvaneUploadInstructionPage(input: InstructionInput) {
           height={200}
           alt=""
         />
-        <h2>คุณต้องเตรียมเอกสารอะไรบ้าง</h2>
-        <p>{description}</p>
+        <h2>{keepWords('คุณต้องเตรียมเอกสารอะไรบ้าง')}</h2>
+        <p>{keepWords(description)}</p>
         <p>คุณจะได้รับเหรียญเมื่อเอกสารผ่านการตรวจสอบ</p>
         <h3>ตัวอย่างเอกสาร</h3>
         <div
@@ -61,7 +61,7 @@ function Example({ title, points, children }: ExampleProps) {
     <section class={css.example}>
       <div class={css.pictures}>{children}</div>
       <div>
-        <h4>{title}</h4>
+        <h4>{keepWords(title)}</h4>
         <ul>
           {points.map((point) => (
             <li>{keepWords(point)}</li>

@@ -2,6 +2,7 @@ import { useStateHolder } from '../../../../journey/PageHolder'
 import { ChoiceField } from '../../../../ui/form/ChoiceField'
 import { PageField } from '../../../../ui/form/PageField'
 import { TextField } from '../../../../ui/form/TextField'
+import { keepWords } from '../../../../ui/keepWords'
 import { choices } from '../form/choices'
 import type { FormInput } from '../form/DocumentFormHolder'
 import { DocumentFormPage } from '../form/DocumentFormPage'
@@ -49,7 +50,7 @@ export function CorvaneVehicleRegistrationPage(input: FormInput) {
     <DocumentFormPage
       holder={holder}
       title="เล่มทะเบียนรถ"
-      needed={'เล่มทะเบียนรถ (ใบคู่มือจดทะเบียน) หน้ารายการจดทะเบียนและหน้าที่มีชื่อคุณเป็นเจ้าของรถ'}
+      needed={keepWords('เล่มทะเบียนรถ (ใบคู่มือจดทะเบียน) หน้ารายการจดทะเบียนและหน้าที่มีชื่อคุณเป็นเจ้าของรถ')}
     >
       <ChoiceField
         field={vehicleType}

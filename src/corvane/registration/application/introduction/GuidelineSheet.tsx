@@ -1,3 +1,4 @@
+import { keepWords } from '../../../../ui/keepWords'
 import { Sheet } from '../../../../ui/Sheet'
 import type { Arranged } from './arrange'
 import css from './GuidelineSheet.module.css'
@@ -20,7 +21,7 @@ export function GuidelineSheet(input: Arranged['guideline'] & { done(): void }) 
             <li data-key={`introduction.txtPopupBottomSheetDetail${place}`}>{step}</li>
           ))}
         </ol>
-        <p>{note}</p>
+        <p>{keepWords(note)}</p>
       </div>
     </Sheet>
   )

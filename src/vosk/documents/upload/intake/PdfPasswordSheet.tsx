@@ -4,6 +4,7 @@ import { FieldBox } from '../../../../ui/form/FieldBox'
 import field from '../../../../ui/form/FieldBox.module.css'
 import { nextKey } from '../../../../ui/form/fieldOrder'
 import { RadioField } from '../../../../ui/form/RadioField'
+import { keepWords } from '../../../../ui/keepWords'
 import { Sheet } from '../../../../ui/Sheet'
 import css from './sheets.module.css'
 
@@ -47,7 +48,9 @@ export function PdfPasswordSheet({ password: before, done }: PasswordInput) {
         {locked.value && (
           <>
             <p data-key={`${key}.passwordInputHeader`}>
-              กรุณาใส่รหัสผ่านที่ใช้กับเอกสาร PDF ที่แนบนี้ ข้อมูลของคุณจะถูกเก็บเป็นความลับ และจะไม่ถูกเปิดเผยแก่บุคคลอื่น
+              {keepWords(
+                'กรุณาใส่รหัสผ่านที่ใช้กับเอกสาร PDF ที่แนบนี้ ข้อมูลของคุณจะถูกเก็บเป็นความลับ และจะไม่ถูกเปิดเผยแก่บุคคลอื่น',
+              )}
             </p>
             <FieldBox field={password} label="รหัสผ่าน">
               {(control) => (

@@ -1,5 +1,6 @@
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
+import { keepWords } from '../../../../ui/keepWords'
 import { Heading } from '../../../parts/Heading'
 import { VoskPage } from '../../../parts/VoskPage'
 import { groupTitles, sectionsByPerson } from '../documents'
@@ -58,10 +59,10 @@ export function VoskUploadDocumentListPage(input: { done(): void }) {
                     isFollowUp ? (
                       <li>
                         <span data-key={`${name}Name_${sortSequence}_${documentCode}`}>
-                          {documentName}
+                          {keepWords(documentName)}
                         </span>
                         <span data-key={`${name}Reason_${sortSequence}_${documentCode}`}>
-                          {documentReason}
+                          {keepWords(documentReason)}
                         </span>
                       </li>
                     ) : (
