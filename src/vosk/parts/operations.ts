@@ -90,4 +90,5 @@ export const inquiryLoanStatusTrackingDetail = query(
 /** The customer gives up the application. */
 export const postPreautoAdviceLoanAcceptanceCancel = once(
   mutation('postPreautoAdviceLoanAcceptanceCancel', { leadsAppId: text }),
+  ({ leadsAppId }) => leadsAppId,
 )

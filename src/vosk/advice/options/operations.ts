@@ -21,6 +21,7 @@ export const inquiryPreautoAdviceOptions = query(
 
 export const postPreautoAdviceLoanApplicationSubmission = once(
   mutation('postPreautoAdviceLoanApplicationSubmission', { leadsAppId: text }),
+  ({ leadsAppId }) => leadsAppId,
 )
 
 /** Invites the co-borrower. "NTB" is somebody without an account at the bank. */

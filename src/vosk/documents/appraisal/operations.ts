@@ -28,6 +28,7 @@ export const postAppraisalSchedule = once(
     contactName: text,
     contactPhoneNumber: text,
   }),
+  ({ leadsAppId }) => leadsAppId,
 )
 
 export const inquiryAppraisalScheduleSubmitted = query(

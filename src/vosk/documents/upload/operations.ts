@@ -143,7 +143,7 @@ export const inquiryBusinessDocument = query(
 /** Hands in all that was uploaded. */
 export const postSubmitDocument = once(
   mutation('postSubmitDocument', { leadsAppId: text, productType: text, fileType: text }),
-  ({ fileType }) => fileType,
+  ({ leadsAppId, fileType }) => [leadsAppId, fileType].join(),
 )
 
 export const inquiryDocumentsSubmitted = query(
