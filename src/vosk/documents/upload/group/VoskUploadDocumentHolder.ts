@@ -20,6 +20,7 @@ import {
   sectionsToSend,
   type Wanted,
 } from '../documents'
+import { findWanted } from '../findWanted'
 import { IntakeHolder } from '../intake/IntakeHolder'
 import { type Method, MethodSheet } from '../intake/MethodSheet'
 import { deleteUploadDocument } from '../operations'
@@ -86,7 +87,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
    */
   private async load(excuse?: Words) {
     this.stale = true
-    const reply = await this.during(() => this.inquire(this.input))
+    const reply = await this.during(() => findWanted(this.journey, this.input))
     if (!reply.ok) {
       await (excuse ? this.tell(excuse, this.popupKeys) : this.fail(reply, this.popupKeys))
       if (!this.wanted.value) this.input.done()
@@ -128,7 +129,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
   /** Looks whether a file has arrived after all. The customer, who has waited long enough, isn't held up by it. */
   private async lookFor(request: Request) {
     this.stale = true
-    const reply = await this.heard(this.inquire(request))
+    const reply = await this.heard(findWanted(this.journey, request))
     // Until it's there, the next press looks again.
     if (!this.stale || !reply.ok || !newFilesOf(request, reply.data).length) return
     this.wanted.value = reply.data
@@ -159,7 +160,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
       deleteUploadDocument,
       { documentId, applicationId },
       async () => {
-        const reply = await this.inquire(this.input)
+        const reply = await findWanted(this.journey, this.input)
         if (!reply.ok) return undefined
         return !allFilesOf(reply.data).some((file) => file.documentId === documentId)
       },
@@ -204,7 +205,7 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
     // Whoever comes back to it goes further back.
     if (reviewed || this.wanted.value) return done()
     // One group may need nothing. When none does, something is wrong: the customer was told what to send.
-    const all = await this.during(() => this.inquire({ followUp }))
+    const all = await this.during(() => findWanted(this.journey, { followUp }))
     if (!all.ok || !asksForAny(all.data)) {
       await this.fail(all.ok ? {} : all, this.popupKeys)
       return done()

@@ -7,7 +7,8 @@ import { fitPicture } from '../../../../ui/fitPicture'
 import { wantGallery } from '../../../parts/saveToGallery'
 import type { VoskJourney } from '../../../VoskJourney'
 import { newFilesOf, type Request, type Wanted } from '../documents'
-import { inquiryUploadDocument, postUploadDocument } from '../operations'
+import { findWanted } from '../findWanted'
+import { postUploadDocument } from '../operations'
 import { askForPermission } from './askForPermission'
 import { PdfPasswordSheet } from './PdfPasswordSheet'
 
@@ -42,17 +43,6 @@ export type Outcome = 'sent' | 'open'
 export abstract class IntakeHolder<I> extends PageHolder<VoskJourney, I> {
   /** The page keys of the popup about a failed upload. */
   protected abstract readonly popupKeys: PopupKeys
-
-  /** What the bank has of a group now, or of all. */
-  protected inquire({ groupCode, followUp }: Partial<Request>) {
-    const { api, application } = this.journey
-    return api.call(inquiryUploadDocument, {
-      applicationId: application.applicationId,
-      groupCode: groupCode ? [groupCode] : null,
-      uploadFlag: groupCode ? '' : null,
-      followupFlag: followUp ? '1' : null,
-    })
-  }
 
   /** Lets the customer choose a picture, and sends it. Nothing comes back when the bank surely hasn't got any. */
   protected async sendPicture(request: Request) {
@@ -115,7 +105,7 @@ export abstract class IntakeHolder<I> extends PageHolder<VoskJourney, I> {
           ...more,
         },
         async () => {
-          const reply = await this.inquire(request)
+          const reply = await findWanted(this.journey, request)
           if (!reply.ok) return undefined
           const files = newFilesOf(request, reply.data)
           if (files.some(({ fileName }) => fileName === name)) return true

@@ -22,7 +22,8 @@ import {
   uploadOf,
   type Wanted,
 } from '../documents'
-import { inquiryDocumentsSubmitted, inquiryUploadDocument, postSubmitDocument } from '../operations'
+import { findWanted } from '../findWanted'
+import { inquiryDocumentsSubmitted, postSubmitDocument } from '../operations'
 
 export interface ReviewInput {
   /** The groups of which the bank wants more, when it isn't the first time. */
@@ -53,12 +54,7 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
 
   private async load() {
     this.stale = true
-    const reply = await this.ask(inquiryUploadDocument, {
-      applicationId: this.journey.application.applicationId,
-      groupCode: null,
-      uploadFlag: null,
-      followupFlag: this.input.followUp ? '1' : null,
-    })
+    const reply = await this.during(() => findWanted(this.journey, this.input))
     if (reply.ok && asksForAny(reply.data)) {
       this.wanted.value = reply.data
       this.first ??= reply.data
