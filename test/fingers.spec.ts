@@ -27,6 +27,42 @@ test('what a field offers is chosen as soon as it comes', async ({ pickUp }) => 
   await expect(offer('แม่ริม')).toBeVisible()
 })
 
+test('a due day is chosen as soon as it comes', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'draw-with-coins' })
+  for (const _picture of [1, 2, 3]) await phone.press('loan_drawdown.coachMarkButtonKey')
+  const change = phone.key('loan_drawdown.dueDate')
+  await phone.press(change)
+  await phone.module.getByText('ทุกวันที่ 15 ของเดือน').tap()
+  await phone.press('loan_drawdown.modalButton')
+  await expect(change).toHaveText('ทุกวันที่ 15 ของเดือน')
+})
+
+test('who has just ticked a box reads what it says, and a tap each moment leads back', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'statements-arrive', way: '100' })
+  const start = phone.key('qmt.btLandingPrivateidp')
+  await phone.press(start)
+  await phone.press(phone.module.getByText('บัตรเครดิต'))
+  await phone.press('qmt.tessavo.select.product.submit')
+  const box = phone.key('qmt.selectAsPageTermAndConCheckbox')
+  const link = phone.key('qmt.selectAsPageTermAndConHyperlinkText')
+  await phone.press(box)
+  await phone.tap(await middleOf(link), Date.now())
+  await expect(link).toBeHidden()
+  await expect(box).toBeChecked()
+  const arrows = [
+    'termsAndCondition.backArrow',
+    'tessavo.backButton',
+    'tessavo.select.product.back.button',
+  ]
+  const time = Date.now()
+  for (const [place, arrow] of arrows.entries()) {
+    await phone.tap(await middleOf(phone.key(`qmt.${arrow}`)), time + (place + 1) * 600)
+  }
+  await expect(start).toBeInViewport()
+})
+
 test.describe('the second of two quick taps', () => {
   test('answers no page that has come since', async ({ pickUp }) => {
     const phone = await pickUp({ story: 'statements-arrive', way: '0' })

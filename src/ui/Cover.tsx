@@ -20,7 +20,13 @@ export function Cover({ waiting, leavable }: CoverProps) {
   return (
     <Modal open={waiting} label="กรุณารอสักครู่" dataKey="loadingOverlay" covers>
       {leavable && journey?.navigator.arrow && (
-        <button type="button" class={css.back} aria-label="ย้อนกลับ" onClick={() => journey.back()} />
+        <button
+          type="button"
+          class={css.back}
+          aria-label="ย้อนกลับ"
+          onClick={() => journey.back()}
+          data-known="back"
+        />
       )}
       <div class={css.cover}>
         <Spinner dataKey="loadingCircle" />

@@ -80,6 +80,7 @@ export function Page(props: PageProps) {
               class={back.cross ? css.cross : css.back}
               aria-label={back.cross ? 'ปิด' : 'ย้อนกลับ'}
               onClick={() => back.run()}
+              data-known={back.cross ? undefined : 'back'}
               data-key={back.key}
             />
           )}

@@ -31,12 +31,15 @@ afterEach(() => {
   vi.unstubAllGlobals()
 })
 
-/** A place on a page, on a popup or on a list. */
+/** A place on a page, on a popup or on a list, or the arrow of a page. */
 function on(name: string) {
-  let known = name === 'list'
+  const isArrow = name.startsWith('arrow')
+  let known = name === 'list' || isArrow
   const thing = things.get(name) ?? {
-    closest: (selectors: string) =>
-      /layer/.test(selectors) || (known && /known/.test(selectors)) ? thing : null,
+    closest: (selectors: string) => {
+      const marked = /"back"/.test(selectors) ? isArrow : known && /known/.test(selectors)
+      return marked || /layer/.test(selectors) ? thing : null
+    },
     setAttribute() {
       known = true
     },
@@ -118,7 +121,31 @@ test.each<[string, boolean[], Step[]]>([
       { after: 100 },
       { after: 400, tap: 'b', off: 60 },
       { after: 900 },
-      { after: 100, tap: 'c', off: 120 },
+      { after: 450, tap: 'c', off: 120 },
+    ],
+  ],
+  [
+    'nothing that nobody has looked at yet, however long the bank took, unless it’s only a choice',
+    [true, false, true],
+    [
+      { after: 5000, tap: 'a' },
+      { after: 2000 },
+      { after: 300, tap: 'b', off: 60 },
+      { after: 2000 },
+      { after: 300, tap: 'list', off: 60 },
+    ],
+  ],
+  [
+    'the arrow of one page after the other, and twice at once only one',
+    [true, true, true, false],
+    [
+      { after: 5000, tap: 'arrow 1' },
+      { after: 100 },
+      { after: 500, tap: 'arrow 2' },
+      { after: 100 },
+      { after: 500, tap: 'arrow 3' },
+      { after: 100 },
+      { after: 200, tap: 'arrow 4' },
     ],
   ],
   [

@@ -4,20 +4,27 @@ const glance = 700
 const series = 800
 /** Taps that follow each other faster, in milliseconds, were decided on together. */
 const burst = 450
+/** What came less than so many milliseconds ago nobody has looked at, however long they have waited for it. */
+const blink = 400
 /** Taps as near, in pixels, are in the same place. */
 const near = 32
+/** What is no danger to press unseen: it's marked, or a field to type in. */
+const harmless = '[data-known], :read-write, label:has(:read-write)'
 
 /**
  * Keeps a finger from pressing what it hasn't seen. A tap in the place of the last one presses only what that one
  * found, or what has been in sight for a while: not the page or popup that has just come, nor what lay below. Hands
  * shake, so a tap that soon follows another presses nothing new in any other place either. `data-known` marks what isn't
- * new: where a tap has counted before, and what only offers choices. To be spread on the element around all of them.
+ * new: where a tap has counted before, and what only offers choices. With "back" it marks the arrow, which lies in one
+ * place on all pages. To be spread on the element around all of them.
  */
 export function dropStrayTaps() {
   /** The last tap that counted. */
   let last = { x: 0, y: 0, found: null as Element | null, box: null as Element | null }
   /** When the last one came, whether it counted or not. */
   let tapped = Number.NEGATIVE_INFINITY
+  /** When something last came or went. */
+  let came = Number.NEGATIVE_INFINITY
   /** When all that is there now has been seen. */
   let seen = 0
   /** What the finger that taps now came down on. */
@@ -35,7 +42,8 @@ export function dropStrayTaps() {
     ref(around: Element | null) {
       if (!around) return
       const changes = new MutationObserver(() => {
-        seen = performance.now() + glance
+        came = performance.now()
+        seen = came + glance
       })
       // Pages come and go by the one, popups and the cover by the other.
       changes.observe(around, { subtree: true, attributeFilter: ['inert', 'open'] })
@@ -52,14 +60,17 @@ export function dropStrayTaps() {
       const pause = time - tapped
       tapped = time
       found = find(event)
-      const follows =
-        Math.hypot(x - last.x, y - last.y) < near ||
-        (pause < series && !target.closest('[data-known]'))
-      const replaced = found !== last.found && follows
-      // Who always taps twice doesn't mean to take back a tick.
-      const box = target.closest('label:has([type="checkbox"])')
+      const known = target.closest(harmless) !== null
+      const follows = Math.hypot(x - last.x, y - last.y) < near || (pause < series && !known)
+      // Who goes back several pages taps on in one place, and means it.
+      const early = target.closest('[data-known="back"]') ? pause < burst : follows && time < seen
+      const unseen = !known && time < came + blink
+      // Who always taps twice doesn't mean to take back a tick. A link in its label is something else.
+      const box = target.closest('a, button')
+        ? null
+        : target.closest('label:has([type="checkbox"])')
       const again = box !== null && box === last.box && pause < burst
-      stray = pointerType === 'touch' && ((replaced && time < seen) || again)
+      stray = pointerType === 'touch' && ((found !== last.found && early) || unseen || again)
       // It doesn't look like a press either.
       found?.toggleAttribute('data-stray', stray)
       // Who taps on hasn't looked up yet. Who does so slowly isn't kept waiting for ever.

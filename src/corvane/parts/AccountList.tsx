@@ -19,7 +19,7 @@ export function AccountList<A extends Account>({
   onChoose,
 }: AccountListProps<A>) {
   return (
-    <ul class={css.accounts}>
+    <ul class={css.accounts} data-known>
       {accounts.map((account) => (
         <li>
           <button

@@ -28,7 +28,7 @@ export function DueDaySheet({ days, current, done }: DueDaySheetProps) {
       <div class={css.popup}>
         <h2>{title}</h2>
         <p>วันครบกำหนดจ่ายปัจจุบัน : {current}</p>
-        <div class={css.days} role="radiogroup" aria-label={title}>
+        <div class={css.days} role="radiogroup" aria-label={title} data-known>
           {days.map((day) => (
             <Radio
               name="dueDay"

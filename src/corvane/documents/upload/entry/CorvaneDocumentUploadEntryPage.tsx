@@ -24,6 +24,7 @@ export function CorvaneDocumentUploadEntryPage(input: UploadEntryInput & { done(
             type="button"
             aria-label="ย้อนกลับ"
             onClick={leave}
+            data-known="back"
             data-key="upload.home.back.Button"
           >
             <Icon src={icon('arrow_left')} />
