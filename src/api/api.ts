@@ -37,7 +37,7 @@ const hostFailures: readonly string[] = ['offline', 'timeout', 'certificate'] sa
 export class Api {
   /** Tells the bank who asks. */
   token: string
-  private ended = false
+  ended = false
   /** How often the bank has taken something, or may have: what was read before may be old. */
   taken = 0
 

@@ -33,7 +33,7 @@ export interface Operation<
  */
 type Layout = 'wordless' | 'flat' | 'silent'
 
-/** An operation that the bank must not get twice. Nothing asks it: `Journey.send` sends it. */
+/** An operation that the bank must not get twice. Nothing asks it: `Sender.send` sends it. */
 export interface OnceOperation<
   A extends v.ObjectEntries = v.ObjectEntries,
   D extends DataSchema = DataSchema,

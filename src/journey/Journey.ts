@@ -1,8 +1,6 @@
 import type { Context } from 'preact'
-import type * as v from 'valibot'
-import { Api, type ApiSettings, type RequestSettings } from '../api/api'
-import type { ArgumentsOf, DataOf, DataSchema, OnceOperation } from '../api/operation'
-import { type Failure, isInDoubt, type Reply, type Status } from '../api/readReply'
+import { Api, type ApiSettings } from '../api/api'
+import type { Failure, Status } from '../api/readReply'
 import { Analytics } from '../platform/analytics'
 import type { Arguments, Channel } from '../platform/bridge'
 import type { Log } from '../platform/log'
@@ -11,6 +9,7 @@ import type { RemoteFiles } from '../platform/RemoteFiles'
 import { Navigator } from '../ui/Navigator'
 import { Overlay } from '../ui/Overlay'
 import { type Surroundings, SurroundingsContext } from '../ui/surroundings'
+import { Sender } from './Sender'
 
 /** The host's own first page. */
 export const hostHome = 'dizavavuzi://lifestylelanding'
@@ -33,42 +32,8 @@ export interface Unanswered {
   failed?: Failure
 }
 
-/** What became of something that must not be sent twice. */
-export type Outcome<Data> =
-  | { is: 'done'; data?: Data }
-  /** Surely not done: the customer reads why, and may press again. The bank may send data all the same. */
-  | ({ is: 'refused'; data?: Data } & Unanswered)
-  /** The customer is led to where it can be seen. The bank may have an `earlier` choice of theirs. */
-  | { is: 'unknown'; earlier?: boolean }
-
-/**
- * Asks the bank whether it has what was sent. True, or what the lost answer held, when it has; false when it hasn't;
- * nothing when it can't tell. It gets the refusal when the bank has refused the same after a lost answer.
- */
-export type Arrived<Data> = (refused?: Status) => Promise<Data | boolean | undefined>
-
-/** Something that was sent, until it's known what became of it. */
-interface Sent {
-  /** What the customer has chosen, each time. The bank may have any of it. */
-  choices: Set<string>
-  /** The answer that is on its way. */
-  reply?: Promise<Reply<unknown>>
-  /** When the last one was lost. */
-  lost: number
-}
-
-const wait = (time: number) => new Promise<undefined>((end) => setTimeout(end, time))
-
 /** The journey that the host handed over last. */
 const latest = new WeakMap<Platform, Journey>()
-
-/** What something is that is sent once, and what the customer has chosen of it. */
-function nameOf<A extends v.ObjectEntries, D extends DataSchema>(
-  { name, once, choice }: OnceOperation<A, D>,
-  args: ArgumentsOf<A>,
-) {
-  return { thing: `${name} ${once(args)}`, choice: JSON.stringify(choice(args)) }
-}
 
 /** What may be left for: the web, the host's pages, and the bank's own loans, which the host opens here. */
 const outside = /^(https|dizavavuzi|radezi|wkrvosk):/i
@@ -112,13 +77,8 @@ export class Journey<Session = unknown> implements Surroundings {
   readonly log: Log
   readonly files: RemoteFiles
   readonly api: Api
+  readonly sender: Sender
   readonly analytics: Analytics
-  /** The host has handed over anew: what comes in late is no longer this customer's wish. */
-  ended = false
-  /** What was sent and has no answer yet, or may never get one. The same customer's next journey goes on with it. */
-  private readonly sent: Map<string, Sent>
-  /** How long after a lost answer the bank may still be at work, in milliseconds. */
-  patience = 10_000
   /** What the customer has begun on each page. */
   private readonly begun = new Map<string, unknown>()
   private readonly stopHearingBack: () => void
@@ -138,7 +98,7 @@ export class Journey<Session = unknown> implements Surroundings {
     this.analytics = new Analytics(platform.bridge.channel(channel), log, always)
     this.stopHearingBack = platform.onBack(() => this.back())
     const before = latest.get(platform)
-    this.sent = before?.isOf(this) ? before.sent : new Map()
+    this.sender = new Sender(this.api, before?.isOf(this) ? before.sender : undefined)
     latest.set(platform, this)
   }
 
@@ -152,6 +112,11 @@ export class Journey<Session = unknown> implements Surroundings {
 
   get session() {
     return this.settings.session
+  }
+
+  /** The host has handed over anew: what comes in late is no longer this customer's wish. */
+  get ended() {
+    return this.api.ended
   }
 
   /** The customer's gesture. What a press has sent isn't left, nor a question that needs an answer. */
@@ -181,73 +146,6 @@ export class Journey<Session = unknown> implements Surroundings {
   /** Gives the screen back, unless the next journey has it already. */
   close() {
     if (!this.ended) this.platform.close()
-  }
-
-  /**
-   * Sends what the bank must not get twice. When no answer comes, or came before for the same thing, the bank is asked
-   * how it stands. Without `arrived` only the customer can find out.
-   */
-  async send<A extends v.ObjectEntries, D extends DataSchema>(
-    operation: OnceOperation<A, D>,
-    args: ArgumentsOf<A>,
-    arrived?: Arrived<DataOf<D>>,
-    own?: RequestSettings,
-  ): Promise<Outcome<DataOf<D>>> {
-    const { thing, choice } = nameOf(operation, args)
-    // Another choice can only be on its way from before a hand-over.
-    const before = this.sent.get(thing)
-    if (before && !before.choices.has(choice) && (await before.reply)?.ok) {
-      return { is: 'unknown', earlier: true }
-    }
-    const sent: Sent = this.sent.get(thing) ?? { choices: new Set(), lost: 0 }
-    const doubted = arrived && sent.choices.size > 0 && !sent.reply
-    if (doubted) {
-      const outcome = await this.lookUp(operation, args, arrived)
-      if (outcome.is !== 'refused') return outcome
-    }
-    // What never leaves must not keep the next journey waiting.
-    if (this.ended) return new Promise<never>(() => undefined)
-    this.sent.set(thing, sent)
-    sent.choices.add(choice)
-    sent.reply ??= this.api.call(operation, args, own)
-    const reply = (await sent.reply) as Reply<DataOf<D>>
-    sent.reply = undefined
-    if (!reply.ok) {
-      const { refused, failed } = reply
-      if (isInDoubt(reply)) sent.lost = performance.now()
-      // A refusal may only mean that the bank has it from before.
-      if (isInDoubt(reply) || doubted) {
-        return this.lookUp(operation, args, arrived, { refused, failed })
-      }
-    }
-    this.sent.delete(thing)
-    return reply.ok ? { is: 'done', data: reply.data } : { is: 'refused', ...reply }
-  }
-
-  /**
-   * Asks the bank how something stands that may have arrived. While it may still be at work, a "no" isn't the last word.
-   */
-  async lookUp<A extends v.ObjectEntries, D extends DataSchema>(
-    operation: OnceOperation<A, D>,
-    args: ArgumentsOf<A>,
-    arrived?: Arrived<DataOf<D>>,
-    reply: Unanswered = {},
-  ): Promise<Outcome<DataOf<D>>> {
-    const { thing, choice } = nameOf(operation, args)
-    const { choices = [], lost = 0 } = this.sent.get(thing) ?? {}
-    const ask = () => Promise.race([arrived?.(reply.refused), wait(10_000)])
-    let found = await ask()
-    for (let pause = 1000; found === false && performance.now() < lost + this.patience; ) {
-      await wait(pause)
-      pause += 1000
-      found = await ask()
-    }
-    if (found === undefined) return { is: 'unknown' }
-    // It may still be on its way: the next press asks again.
-    if (found === false) return { is: 'refused', ...reply }
-    if ([...choices].some((one) => one !== choice)) return { is: 'unknown', earlier: true }
-    this.sent.delete(thing)
-    return { is: 'done', data: found === true ? undefined : found }
   }
 
   /**
@@ -294,7 +192,6 @@ export class Journey<Session = unknown> implements Surroundings {
 
   /** Lets go of what the journey holds outside its pages. */
   end() {
-    this.ended = true
     this.api.end()
     this.stopHearingBack()
   }

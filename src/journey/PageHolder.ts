@@ -12,13 +12,13 @@ import type { Arguments } from '../platform/bridge'
 import type { Popup } from '../ui/Overlay'
 import { useWhileOpen } from '../ui/Screens'
 import {
-  type Arrived,
   type Journey,
   JourneyContext,
   type PopupKeys,
   type Unanswered,
   type Words,
 } from './Journey'
+import type { Arrived } from './Sender'
 
 /** The deciding half of a page: methods are what happens, signals are what the page shows. */
 export abstract class PageHolder<J extends Journey, Input = object> {
@@ -87,7 +87,12 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     args: ArgumentsOf<A>,
     own?: RequestSettings,
   ) {
-    return this.during(() => this.journey.api.call(operation, args, own))
+    const { api, sender } = this.journey
+    return this.during(() =>
+      operation.kind === 'mutation'
+        ? sender.save(operation, args, own)
+        : api.call(operation, args, own),
+    )
   }
 
   /**
@@ -99,7 +104,7 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     args: ArgumentsOf<A>,
     arrived?: Arrived<DataOf<D>>,
   ) {
-    return this.during(() => this.journey.send(operation, args, arrived), true)
+    return this.during(() => this.journey.sender.send(operation, args, arrived), true)
   }
 
   /**

@@ -51,7 +51,7 @@ test('the gallery gets the very bytes, and nothing that can’t be drawn or is s
     },
   ])
   const takeOver = async () => {
-    journey.ended = true
+    journey.end()
     return jpeg
   }
   expect(await savePicture(journey, takeOver, { name: 'Slip', question })).toBe('failed')

@@ -61,7 +61,7 @@ export function testJourney<J extends Journey>(
     },
   )
   // No test waits for a bank that is still at work, unless it says so.
-  journey.patience = 0
+  journey.sender.patience = 0
   const documents = () => sent('http').map(documentOf)
   return {
     ...host,

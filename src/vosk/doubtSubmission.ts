@@ -1,5 +1,6 @@
 import { earlierChoice } from '../journey/earlierChoice'
-import type { Outcome, PopupKeys } from '../journey/Journey'
+import type { PopupKeys } from '../journey/Journey'
+import type { Outcome } from '../journey/Sender'
 import { VoskLoanStatusTrackingPage } from './doors'
 import { goHome } from './goHome'
 import { findStatus } from './parts/findStatus'

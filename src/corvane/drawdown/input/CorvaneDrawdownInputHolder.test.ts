@@ -266,7 +266,7 @@ test('a due day isn’t told as changed while the bank takes another one from be
   const { holder, journey, finish, done, press } = await open(qz)
   const before = new CorvaneJourney(journey, journey.settings)
   void holder.changeDueDay()
-  void before.send(changeDueDate, { dueDate: { repaymentDay: '20', prodPackageId: qz } })
+  void before.sender.send(changeDueDate, { dueDate: { repaymentDay: '20', prodPackageId: qz } })
   finish('15')
   await press()
   await vi.waitUntil(() => done.mock.calls.length)

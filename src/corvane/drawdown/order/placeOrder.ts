@@ -1,4 +1,5 @@
-import type { Outcome, Unanswered } from '../../../journey/Journey'
+import type { Unanswered } from '../../../journey/Journey'
+import type { Outcome } from '../../../journey/Sender'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage, CorvaneLoanSummaryPage } from '../../doors'
 import type { AwaitedDrawdown } from '../../parts/drawdown'
@@ -75,7 +76,7 @@ async function insists(
 async function send(journey: CorvaneJourney, order: DrawdownOrder) {
   const { totalPeriods, ...drawdown } = order
   const { settle, forget } = await remember(journey, order)
-  const outcome = await journey.send(drawdownConfirmation, {
+  const outcome = await journey.sender.send(drawdownConfirmation, {
     drawdownConfirm: { ...drawdown, totalPeriods: totalPeriods ? Number(totalPeriods) : null },
   })
   if (outcome.is === 'refused' && outcome.failed) await forget()

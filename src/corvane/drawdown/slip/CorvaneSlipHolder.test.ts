@@ -64,7 +64,7 @@ test.each([
   await shared
   expect(sent('shareFile')).toMatchObject([{ type: 'image/png' }])
 
-  journey.ended = true
+  journey.end()
   await holder.share(whole as DrawdownDetails)
   expect(sent('shareFile')).toHaveLength(1)
 })

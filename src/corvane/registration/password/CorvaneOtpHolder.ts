@@ -1,10 +1,10 @@
 import { signal } from '@preact/signals'
 import type * as v from 'valibot'
 import type { ArgumentsOf, DataOf } from '../../../api/operation'
-import type { Arrived, Outcome } from '../../../journey/Journey'
 import { PageHolder } from '../../../journey/PageHolder'
 import { Countdown } from '../../../journey/password/Countdown'
 import { PasswordDigits } from '../../../journey/password/PasswordDigits'
+import type { Arrived, Outcome } from '../../../journey/Sender'
 import { maskMobile } from '../../../text/maskMobile'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { type confirmationInfo, getOtpValidation, sendMobileOtp } from './operations'
@@ -144,7 +144,9 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
     })
     if (answer === 'secondary') return this.journey.leave()
     if (!arrived) return done(outcome)
-    const found = await this.during(() => this.journey.lookUp(getOtpValidation, sent, arrived))
+    const found = await this.during(() =>
+      this.journey.sender.lookUp(getOtpValidation, sent, arrived),
+    )
     return found.is === 'refused' ? done({ is: 'unknown' }) : this.findOut(sent, found)
   }
 

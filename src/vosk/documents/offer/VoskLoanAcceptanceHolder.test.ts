@@ -86,7 +86,7 @@ test('who declines after a hand-over, while the bank takes their acceptance, isn
   const before = new VoskJourney(journey, journey.settings, 'staging')
   const accepted = { leadsAppId: 'L1', productType: 'VLEQ', acceptanceStatus: 'ACCEPT' }
   void holder.decline()
-  void before.send(postLoanAcceptance, accepted)
+  void before.sender.send(postLoanAcceptance, accepted)
   journey.overlay.popup.value?.answer('primary')
   await expect.poll(() => journey.overlay.popup.value?.title).toBe(earlierChoice.title)
   expect(operations()).toEqual(['inquiryLoanAcceptance', 'postLoanAcceptance'])

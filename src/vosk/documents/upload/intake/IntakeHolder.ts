@@ -83,7 +83,7 @@ export abstract class IntakeHolder<I> extends PageHolder<VoskJourney, I> {
     const { application } = this.journey
     const extension = extensionOf(name).toLowerCase()
     const outcome = await this.patiently(() =>
-      this.journey.send(
+      this.journey.sender.send(
         postUploadDocument,
         {
           documentFile: {

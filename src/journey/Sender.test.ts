@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
 import { mutation, number, once, text } from '../api/operation'
-import { type Arrived, Journey } from './Journey'
+import { HostError } from '../platform/bridge'
+import { Journey } from './Journey'
+import type { Arrived } from './Sender'
 import { type Answers, testBareJourney } from './testJourney'
 
 const pay = once(mutation('pay', { bill: text, day: number }), ({ bill }) => bill)
@@ -15,7 +17,7 @@ function open(answers: Answers['pay']) {
     sender = journey,
   ) => {
     let asked = 0
-    const outcome = await sender.send(pay, { bill, day }, async () => has[asked++])
+    const outcome = await sender.sender.send(pay, { bill, day }, async () => has[asked++])
     const earlier = outcome.is === 'unknown' && outcome.earlier
     return `${earlier ? 'earlier' : outcome.is} ${asked}`
   }
@@ -75,8 +77,9 @@ test('the bank may have an earlier choice: then the last one is no success, and 
 
 test('a “no” counts once the bank can hardly be at work any more', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] })
-  const { journey, send, operations } = open(['timeout', 'timeout', {}])
-  journey.patience = 10_000
+  const { journey, send: sendBy, operations } = open(['timeout', 'timeout', {}])
+  const patient = new Journey(journey, journey.settings)
+  const send = (has: boolean[]) => sendBy(has, 'a', 1, patient)
   const late = send([false, false, false, true])
   await vi.advanceTimersByTimeAsync(6000)
   expect(await late).toBe('done 4')
@@ -93,7 +96,11 @@ test('a “no” counts once the bank can hardly be at work any more', async () 
 test('a bank that is silent also when it’s asked holds nobody for long', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'performance'] })
   const { journey } = open(['timeout'])
-  const outcome = journey.send(pay, { bill: 'a', day: 1 }, () => new Promise(() => undefined))
+  const outcome = journey.sender.send(
+    pay,
+    { bill: 'a', day: 1 },
+    () => new Promise(() => undefined),
+  )
   await vi.advanceTimersByTimeAsync(10_000)
   expect(await outcome).toEqual({ is: 'unknown' })
   vi.useRealTimers()
@@ -111,6 +118,17 @@ test('what is still on its way isn’t sent beside itself', async () => {
   expect(operations()).toEqual(['pay'])
 })
 
+test('what a hand-over has kept from leaving keeps nobody waiting', async () => {
+  const { journey, send } = open(['timeout', {}])
+  await send([undefined])
+  const left = send([false])
+  journey.end()
+  const next = new Journey(journey, journey.settings)
+  next.sender.patience = 0
+  await Promise.race([left, new Promise((resolve) => setTimeout(resolve))])
+  expect(await send([false], 'a', 1, next)).toBe('done 1')
+})
+
 test.each([
   ['the same customer', {}, 'earlier 0', 'earlier 1'],
   ['whoever has the same token, where nobody is named', { customer: '' }, 'earlier 0', 'earlier 1'],
@@ -126,4 +144,42 @@ test.each([
   }
   expect(await handOver({}, undefined)).toBe(running)
   expect(await handOver('timeout', true)).toBe(lost)
+})
+
+test('what is saved again comes after what was chosen before, also when that was lost', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  const { journey } = testBareJourney()
+  const choose = mutation('choose', { bank: text })
+  /** What has left the phone, in order, each with what ends it. */
+  const begun: { bank?: string; fail(why: 'offline' | 'timeout'): void }[] = []
+  vi.spyOn(journey.platform, 'http').mockImplementation(({ body }) => {
+    return new Promise((_resolve, reject) => {
+      const bank = /bank: \\"(.)/.exec(String(body))?.[1]
+      begun.push({ bank, fail: (why) => reject(new HostError(why)) })
+    })
+  })
+  const save = (bank: string, { sender } = journey) => void sender.save(choose, { bank })
+  const banks = async (time = 0) => {
+    await vi.advanceTimersByTimeAsync(time)
+    return begun.map(({ bank }) => bank).join(' ')
+  }
+  journey.sender.patience = 10_000
+
+  save('A')
+  save('A')
+  save('B')
+  save('C')
+  expect(await banks()).toBe('A A')
+  begun[1]?.fail('offline')
+  expect(await banks()).toBe('A A')
+  begun[0]?.fail('timeout')
+  expect(await banks(9999)).toBe('A A')
+  expect(await banks(1)).toBe('A A B')
+
+  // C never leaves any more.
+  journey.end()
+  save('D', new Journey(journey, journey.settings))
+  begun[2]?.fail('offline')
+  expect(await banks()).toBe('A A B D')
+  vi.useRealTimers()
 })
