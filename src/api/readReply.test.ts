@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { integer, lenient, list, maybe, type Operation, query, record, text } from './operation'
-import { readReply } from './readReply'
+import { isInDoubt, readReply } from './readReply'
 import { usualStatus } from './status'
 
 const data = record({ id: text, count: maybe(integer), names: maybe(list(text)) })
@@ -109,6 +109,11 @@ test.each([
 ])('%s is no answer', (body, failed) => {
   expect(readReply(body, needed, usualStatus)).toMatchObject({ ok: false, failed })
 })
+
+test.each(['timeout', 'connection', 'http 502', 'graphql', 'reply'] as const)(
+  'what failed with “%s” may have been done all the same',
+  (failed) => expect(isInDoubt({ failed })).toBe(true),
+)
 
 test.each<[string, object, object]>([
   [

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
+import { mutation, once } from '../api/operation'
 import type { PageHolder } from '../journey/PageHolder'
-import type { CorvaneJourney } from './CorvaneJourney'
+import { CorvaneJourney } from './CorvaneJourney'
 import { CorvaneTessavoStatusHolder } from './documents/statements/status/CorvaneTessavoStatusHolder'
 import { CorvaneDrawdownInputHolder } from './drawdown/input/CorvaneDrawdownInputHolder'
 import { CorvaneLoanSummaryHolder } from './landing/summary/CorvaneLoanSummaryHolder'
@@ -12,6 +13,16 @@ test.each([
 ])('the photograph that the host calls "%s" lies at "%s"', (profileImage, address) => {
   const { journey } = testCorvane({}, { apiBaseURL: 'https://bank', profileImage })
   expect(journey.portrait).toBe(address)
+})
+
+test('a customer who comes back with a new token goes on with what they have sent', async () => {
+  const { journey, operations } = testCorvane({ pay: ['timeout'] })
+  const pay = once(mutation('pay', {}))
+  await journey.send(pay, {})
+  const { settings } = journey
+  const next = new CorvaneJourney(journey, { ...settings, api: { ...settings.api, token: 'new' } })
+  expect(await next.send(pay, {}, async () => true)).toEqual({ is: 'done' })
+  expect(operations()).toEqual(['pay'])
 })
 
 const done = () => undefined

@@ -70,6 +70,15 @@ test('leaving, the back gesture and another hand-off in the middle of an order s
   expect(orders()).toHaveLength(1)
 })
 
+test('the back gesture closes nothing while an order is on its way', async () => {
+  const { journey, phone, call, sent } = open()
+  // The phone is told of the order before it's sent, and of its answer.
+  phone.secureWrite = () => call('platform', 'back')
+  await placeOrder(journey, order)
+  expect(sent('secureWrite')).toHaveLength(2)
+  expect(sent('close')).toEqual([])
+})
+
 test('an order that waits for the phone is never sent once the host hands over another customer', async () => {
   const { journey, orders, handOver } = open()
   vi.spyOn(journey.platform, 'secureWrite').mockImplementationOnce(async () => journey.end())
@@ -227,6 +236,21 @@ test('an order that never left the phone has failed, and the next one isn’t as
   expect(page().name).toBe('CorvaneLandingPage')
   await placeOrder(journey, order)
   expect(page().name).toBe('CorvaneSlipPage')
+  expect(orders()).toHaveLength(2)
+})
+
+test('an order that never left the phone leaves the doubt about the one before it', async () => {
+  const { journey, press, popup, orders } = open({ drawdownConfirmation: ['timeout', 'offline'] })
+  const lost = placeOrder(journey, order)
+  await press()
+  await lost
+  const another = { ...order, loanAmtTotal: 700 }
+  const unsent = placeOrder(journey, another)
+  await press('secondary')
+  await press()
+  await unsent
+  void placeOrder(journey, another)
+  expect(await popup()).toMatchObject({ title: 'ยังไม่ทราบผลการเบิกใช้วงเงิน' })
   expect(orders()).toHaveLength(2)
 })
 

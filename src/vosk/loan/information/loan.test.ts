@@ -289,6 +289,22 @@ test('a co-borrower whom the bank may not have is looked for', async () => {
   expect(loan().form.values.needMoreLine).toBe('N')
 })
 
+test('nobody applies from figures that may have changed on another page', async () => {
+  const host = await open({ inquiryLoanInformation: [{ data: raisable }, 'offline'] })
+  const { journey, holder, loan, page, operations, press } = host
+  await host.choose(20)
+  host.agree()
+  void journey.navigator.push(() => null, {})
+  const raised = holder.raise(loan())
+  await journey.api.call(mutation('postCoborrower', {}), {})
+  page().done()
+  await raised
+  expect(holder.ready.value).toBe(true)
+  void host.submit()
+  await press()
+  expect(operations()).not.toContain('postLoanInformation')
+})
+
 test('each question counts by itself, and none without words is asked', () => {
   const agreement = new Agreement({
     csent: {
