@@ -18,10 +18,10 @@ test.each([
 test('a customer who comes back with a new token goes on with what they have sent', async () => {
   const { journey, operations } = testCorvane({ pay: ['timeout'] })
   const pay = once(mutation('pay', {}))
-  await journey.send(pay, {})
+  await journey.sender.send(pay, {})
   const { settings } = journey
   const next = new CorvaneJourney(journey, { ...settings, api: { ...settings.api, token: 'new' } })
-  expect(await next.send(pay, {}, async () => true)).toEqual({ is: 'done' })
+  expect(await next.sender.send(pay, {}, async () => true)).toEqual({ is: 'done' })
   expect(operations()).toEqual(['pay'])
 })
 
