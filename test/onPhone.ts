@@ -81,14 +81,15 @@ export class OnPhone extends Host {
     await line.detach()
   }
 
-  /** Draws a finger over the screen, from the middle of something or from a place. */
-  async draw(from: Locator | Point, by: Partial<Point>) {
+  /** Draws a finger over the screen, from the middle of something or from a place, and `back` if that is wanted. */
+  async draw(from: Locator | Point, by: Partial<Point>, back = false) {
     const start = 'x' in from ? from : await middleOf(from)
     const line = await this.module.context().newCDPSession(this.module)
     const steps = 12
-    for (let step = 0; step <= steps; step++) {
-      const x = start.x + ((by.x ?? 0) * step) / steps
-      const y = start.y + ((by.y ?? 0) * step) / steps
+    for (let step = 0; step <= (back ? 2 * steps : steps); step++) {
+      const way = 1 - Math.abs(step / steps - 1)
+      const x = start.x + (by.x ?? 0) * way
+      const y = start.y + (by.y ?? 0) * way
       const type = step ? 'touchMove' : 'touchStart'
       await line.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] })
       await this.module.waitForTimeout(16)
