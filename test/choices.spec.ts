@@ -43,6 +43,7 @@ const amount = 'loan_drawdown.text_field.input_amount'
 async function drawWithCoins(phone: OnPhone, typed: string) {
   for (const _picture of [1, 2, 3]) await phone.press('loan_drawdown.coachMarkButtonKey')
   await phone.type(amount, typed)
+  await phone.lookElsewhere()
   await expect(phone.key(amount)).toHaveValue(typed)
   await phone.module.keyboard.press('Enter')
   await phone.press(phone.module.getByRole('switch'))

@@ -58,6 +58,19 @@ export class OnPhone extends Host {
     }).toPass({ intervals: [100] })
   }
 
+  /** Looks something up in another app, and comes back. */
+  async lookElsewhere() {
+    const line = await this.module.context().newCDPSession(this.module)
+    // Until it's switched off, every page of a test believes that it's the one in front.
+    for (const enabled of [true, false])
+      await line.send('Emulation.setFocusEmulationEnabled', { enabled })
+    await this.page.bringToFront()
+    await expect.poll(() => this.module.evaluate(() => document.hasFocus())).toBe(false)
+    await this.module.waitForTimeout(300)
+    await this.module.bringToFront()
+    await line.detach()
+  }
+
   /**
    * Taps twice, as quickly as some people do everywhere: `aside` of the middle and so far `apart`, if that is wanted.
    */
