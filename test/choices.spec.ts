@@ -28,6 +28,13 @@ test('a loan’s amount is what a finger drags it to, and stays when the page is
   await phone.draw(slider, { x: 300 })
   await expect(slider).toHaveValue('3000000')
   await expect(phone.key('LoanInfoPageKey.loanInfo_HOUSE_LOAN')).toHaveCount(0)
+
+  // A thumb that was put back where it stood leaves the amount to the buttons.
+  await phone.press(slider)
+  await expect(slider).toHaveValue('1800000')
+  await phone.draw(slider, { x: -60 }, true)
+  await phone.press(phone.module.getByRole('button', { name: 'ลด' }))
+  await expect(slider).toHaveValue('1700000')
 })
 
 const amount = 'loan_drawdown.text_field.input_amount'
@@ -36,6 +43,7 @@ const amount = 'loan_drawdown.text_field.input_amount'
 async function drawWithCoins(phone: OnPhone, typed: string) {
   for (const _picture of [1, 2, 3]) await phone.press('loan_drawdown.coachMarkButtonKey')
   await phone.type(amount, typed)
+  await phone.lookElsewhere()
   await expect(phone.key(amount)).toHaveValue(typed)
   await phone.module.keyboard.press('Enter')
   await phone.press(phone.module.getByRole('switch'))

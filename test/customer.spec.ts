@@ -65,6 +65,7 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ pic
   await keyboard.type('15000.50')
   await expect(salary).toHaveValue('15,000.50')
   await keyboard.press('Backspace')
+  await host.lookElsewhere()
   await expect(salary).toHaveValue('15,000.5')
   await host.expectAccessible()
   await host.press('income_selection.btnConfirm')

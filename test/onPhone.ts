@@ -58,6 +58,19 @@ export class OnPhone extends Host {
     }).toPass({ intervals: [100] })
   }
 
+  /** Looks something up in another app, and comes back. */
+  async lookElsewhere() {
+    const line = await this.module.context().newCDPSession(this.module)
+    // Until it's switched off, every page of a test believes that it's the one in front.
+    for (const enabled of [true, false])
+      await line.send('Emulation.setFocusEmulationEnabled', { enabled })
+    await this.page.bringToFront()
+    await expect.poll(() => this.module.evaluate(() => document.hasFocus())).toBe(false)
+    await this.module.waitForTimeout(300)
+    await this.module.bringToFront()
+    await line.detach()
+  }
+
   /**
    * Taps twice, as quickly as some people do everywhere: `aside` of the middle and so far `apart`, if that is wanted.
    */
@@ -81,14 +94,15 @@ export class OnPhone extends Host {
     await line.detach()
   }
 
-  /** Draws a finger over the screen, from the middle of something or from a place. */
-  async draw(from: Locator | Point, by: Partial<Point>) {
+  /** Draws a finger over the screen, from the middle of something or from a place, and `back` if that is wanted. */
+  async draw(from: Locator | Point, by: Partial<Point>, back = false) {
     const start = 'x' in from ? from : await middleOf(from)
     const line = await this.module.context().newCDPSession(this.module)
     const steps = 12
-    for (let step = 0; step <= steps; step++) {
-      const x = start.x + ((by.x ?? 0) * step) / steps
-      const y = start.y + ((by.y ?? 0) * step) / steps
+    for (let step = 0; step <= (back ? 2 * steps : steps); step++) {
+      const way = 1 - Math.abs(step / steps - 1)
+      const x = start.x + (by.x ?? 0) * way
+      const y = start.y + (by.y ?? 0) * way
       const type = step ? 'touchMove' : 'touchStart'
       await line.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y }] })
       await this.module.waitForTimeout(16)

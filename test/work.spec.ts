@@ -159,6 +159,7 @@ testOnPhone(
     await expect(module.getByRole('listbox')).toHaveCount(0)
     await module.setViewportSize({ width: 360, height: 440 })
     await module.keyboard.type('นักบัญ')
+    await phone.lookElsewhere()
     await phone.press(module.getByRole('option', { name: 'นักบัญชี' }))
     await expect(job).toHaveValue('นักบัญชี')
   },

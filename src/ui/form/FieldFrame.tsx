@@ -59,7 +59,8 @@ export function FieldFrame<Value>(props: FieldFrameProps<Value>) {
   const onFocusOut = ({ relatedTarget }: FocusEvent) => {
     const place = ref.current
     const next = relatedTarget as Element | null
-    if (!place || place.contains(next)) return
+    // Who looks into another app keeps the page's focus here.
+    if (!place || place.contains(next ?? document.activeElement)) return
     const movedOn = next && screenOf(next) === screenOf(place)
     // A line below the field moves what the finger is pressing that has left it.
     setTimeout(() => {

@@ -37,6 +37,8 @@ export function Slider({ value, onMove, onLetGo, children, ...others }: SliderPr
           onMove(currentTarget.valueAsNumber)
         }}
         onPointerCancel={() => letGo(false)}
+        // No change follows when the thumb ends where it began.
+        onPointerUp={() => letGo(true)}
         onChange={() => letGo(true)}
       />
       <div class={css.ends}>{children}</div>

@@ -4,7 +4,7 @@ import { icon } from '../pictures'
 import { FieldBox } from './FieldBox'
 import box from './FieldBox.module.css'
 import type { FieldProps } from './FieldFrame'
-import { isLedByKey, nextKey } from './fieldOrder'
+import { hasLeft, isLedByKey, nextKey } from './fieldOrder'
 import type { Choice } from './options'
 import { retypeIn } from './retype'
 import css from './SuggestField.module.css'
@@ -83,6 +83,8 @@ export function SuggestField(props: SuggestFieldProps) {
             }}
             onFocus={(event) => {
               nextKey.onFocus(event)
+              // Back from another app.
+              if (visit.value) return
               void holder.enter()
               // Whom the page leads here reads first what is wrong.
               isOpen.value = isLedByKey(event)
@@ -90,7 +92,7 @@ export function SuggestField(props: SuggestFieldProps) {
             onClick={() => {
               isOpen.value = true
             }}
-            onBlur={() => holder.leave()}
+            onBlur={(event) => hasLeft(event) && holder.leave()}
             onKeyDown={onKeyDown}
             data-key={key('Input')}
           />

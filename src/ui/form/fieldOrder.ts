@@ -33,6 +33,11 @@ export const nextKey = {
   },
 }
 
+/** Whether the customer has left a field that lost the focus. Who has only looked into another app types on. */
+export function hasLeft({ currentTarget }: FocusEvent) {
+  return currentTarget !== document.activeElement
+}
+
 /** Whether the keyboard's key has led from another field into this one, and not a finger or the page. */
 export function isLedByKey({ currentTarget, relatedTarget }: FocusEvent) {
   const before = relatedTarget as Element | null

@@ -1,5 +1,6 @@
 import type { TargetedEvent, TargetedKeyboardEvent } from 'preact'
 import { useState } from 'preact/hooks'
+import { hasLeft } from '../../../ui/form/fieldOrder'
 import { retypeIn } from '../../../ui/form/retype'
 import { typings } from '../../../ui/form/typings'
 
@@ -39,7 +40,8 @@ export function useWholeNumber({ digits, most = Number.MAX_VALUE, ...tell }: Who
     onKeyDown({ key, currentTarget: field }: TargetedKeyboardEvent<HTMLInputElement>) {
       if (key === 'Enter') field.blur()
     },
-    onBlur() {
+    onBlur(event: FocusEvent) {
+      if (!hasLeft(event)) return
       setTyped(undefined)
       tell.onLeave(Boolean(typed))
     },
