@@ -109,6 +109,7 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await keyboard.insertText('(มหาชน) สาขาพหลโยธิน')
   await expect(company).toHaveValue('บริษัท ฟ้าใส จำกัด ')
   await keyboard.press('Enter')
+  await expect(host.key('COMPANY_PHONE')).toHaveAccessibleName('เบอร์ที่ทำงาน')
 
   await named('อายุงาน').tap()
   await module.getByRole('radio', { name: '5 เดือน' }).check({ force: true })

@@ -76,10 +76,12 @@ test('a borrower photographs a payslip, adds a file, and sends again what the li
     ['slip.pdf', pdf],
   ])
   await page.route('**/phone/http', (route) => route.abort(), { times: 1 })
+  await page.setViewportSize({ width: 1200, height: 600 })
   await host.key('sd').click()
 
   const files = module.getByRole('listitem')
   await expect(files).toHaveText([/photo-\d+\.jpg.*ไม่สำเร็จ/, /slip\.pdf.*พร้อมส่ง/])
+  await expect(module.getByRole('button', { name: 'ลองอีกครั้ง' })).toBeInViewport()
   await expect(module.getByText('25,000.50 บาท')).toBeVisible()
   await expect(host.key(submit)).toBeDisabled()
   await host.expectAccessible()

@@ -7,7 +7,7 @@ import { type Control, FieldFrame, FieldLabel, type FieldProps } from './FieldFr
 interface FieldBoxProps<Value> extends FieldProps<Value> {
   /** Lies over what follows. */
   below?: ComponentChildren
-  children(control: Control): ComponentChildren
+  children(control: Control & { 'aria-label': string }): ComponentChildren
 }
 
 /** A field whose value stands in a box, with its label. */
@@ -20,7 +20,8 @@ export function FieldBox<Value>({ below, children, ...props }: FieldBoxProps<Val
             <span class={css.label}>
               <FieldLabel {...props} />
             </span>
-            {children(control)}
+            {/* Words that stay whole in the label would be read apart. */}
+            {children({ ...control, 'aria-label': props.label })}
           </label>
           {below}
         </>

@@ -1,11 +1,11 @@
 import { CheckField } from '../../ui/form/CheckField'
 import { TextField } from '../../ui/form/TextField'
+import { useInSight } from '../../ui/useInSight'
 import { BankText } from '../parts/BankText'
 import { Heading } from '../parts/Heading'
 import { LabelList } from '../parts/LabelList'
 import css from './ConfirmationFields.module.css'
 import type { ConfirmationQuestion } from './confirmationRules'
-import { useInSight } from './useInSight'
 import type { SectionProps } from './VoskCollateralInfoPage'
 
 /** The customer stands by what they told, and names who sent them. */

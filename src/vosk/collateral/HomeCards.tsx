@@ -1,8 +1,8 @@
 import { Cards } from '../../ui/Cards'
+import { useInSight } from '../../ui/useInSight'
 import { Heading } from '../parts/Heading'
 import { picture } from '../parts/pictures'
 import css from './HomeCards.module.css'
-import { useInSight } from './useInSight'
 import type { SectionProps } from './VoskCollateralInfoPage'
 
 /** The homes that the bank knows already. The customer chooses one, or describes another. */

@@ -3,7 +3,6 @@ import { BankText } from '../../parts/BankText'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { MessagePage } from '../../parts/MessagePage'
 import { useAnswer } from '../../parts/useAnswer'
-import { received } from '../../received'
 import { inquiryAppraisalScheduleSubmitted } from './operations'
 
 interface BookedInput {
@@ -13,6 +12,10 @@ interface BookedInput {
 }
 
 const key = (name: string) => `VOSKAppraisalScheduleSubmittedPageKey.${name}`
+const booked = {
+  title: 'นัดประเมินราคาเรียบร้อยแล้ว',
+  description: 'กรุณาแนบเอกสารที่เหลือต่อ\nเพื่อดำเนินการสมัครสินเชื่อ',
+}
 
 /** Confirms the appointment. There is no way back to a form that could book another one. */
 export function VoskAppraisalScheduleSubmittedPage({ dueDate }: BookedInput) {
@@ -22,7 +25,7 @@ export function VoskAppraisalScheduleSubmittedPage({ dueDate }: BookedInput) {
     popupKeys: dialogKeys(key('singleActionDialog')),
     event: 'VOSK_10_3_Doc_Upload_Appraisal_Resp',
     missed: () => next(),
-    excuse: received,
+    excuse: booked,
   })
   const words = (name: string) =>
     answer?.appraisalList?.find(({ keyName }) => keyName === name)?.textArea
@@ -36,8 +39,8 @@ export function VoskAppraisalScheduleSubmittedPage({ dueDate }: BookedInput) {
       dataKey={key('appBar')}
       icon="schedule_success"
       // Who doesn't wait for the bank's words reads what counts.
-      back={answer ? undefined : { run: () => void journey.tell(received).then(next) }}
-      text={answer && (words('schedule_submitted') || '<h3>นัดประเมินราคาเรียบร้อยแล้ว</h3>')}
+      back={answer ? undefined : { run: () => void journey.tell(booked).then(next) }}
+      text={answer && (words('schedule_submitted') || `<h3>${booked.title}</h3>`)}
       buttons={[{ label: 'ดำเนินการต่อ', key: key('nextButton'), run: next }]}
       keys={{ icon: key('calendarIcon'), text: key('scheduleSubmitted') }}
     >

@@ -6,6 +6,10 @@ import { received } from '../../received'
 import { inquiryNoneWkrCoborrower } from '../operations'
 
 const key = (name: string) => `VOSKNoneWkrCoborrowerPageKey.${name}`
+const unfinished = {
+  ...received,
+  description: 'กรุณาเลือกวงเงินสินเชื่อต่อ\nเพื่อดำเนินการสมัครสินเชื่อ',
+}
 
 /** The application is in, though who borrows too is no customer of the bank yet. */
 export function VoskNoneWkrCoborrowerPage({ done }: { done(): void }) {
@@ -19,7 +23,7 @@ export function VoskNoneWkrCoborrowerPage({ done }: { done(): void }) {
       button: key('actionDialog'),
     },
     missed: ({ navigator }) => navigator.replace(VoskLoanInformationPage, {}),
-    excuse: received,
+    excuse: unfinished,
   })
   return (
     <MessagePage

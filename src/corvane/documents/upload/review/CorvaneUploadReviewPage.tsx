@@ -1,10 +1,12 @@
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
 import { Page } from '../../../../ui/Page'
+import { useInSight } from '../../../../ui/useInSight'
 import { FileName } from '../files/FileName'
 import { CorvaneUploadReviewHolder, type ReviewInput } from './CorvaneUploadReviewHolder'
 import css from './CorvaneUploadReviewPage.module.css'
 import { Thumbnail } from './Thumbnail'
+import type { Upload } from './UploadSet'
 
 const states = {
   waiting: 'รอเตรียมไฟล์',
@@ -45,25 +47,38 @@ export function CorvaneUploadReviewPage(input: ReviewInput) {
         </dl>
         <h3 class={css.title}>เอกสารที่อัปโหลด</h3>
         <ul class={css.files} aria-live="polite">
-          {set.uploads.value.map(({ file, state }) => (
-            <li key={file}>
-              <Thumbnail file={file} />
-              <FileName name={file.name} />
-              <span class={css[state]}>{states[state]}</span>
-              {state === 'failed' && (
-                <div class={css.remedies}>
-                  <button type="button" onClick={() => set.again(file)}>
-                    ลองอีกครั้ง
-                  </button>
-                  <button type="button" onClick={() => holder.remove(file)}>
-                    นำออก
-                  </button>
-                </div>
-              )}
-            </li>
+          {set.uploads.value.map((upload) => (
+            <FileOnItsWay key={upload.file} holder={holder} upload={upload} />
           ))}
         </ul>
       </div>
     </Page>
+  )
+}
+
+interface FileProps {
+  holder: CorvaneUploadReviewHolder
+  upload: Upload
+}
+
+function FileOnItsWay({ holder, upload: { file, state } }: FileProps) {
+  const failed = state === 'failed'
+  const remedies = useInSight<HTMLDivElement>(failed)
+  return (
+    <li>
+      <Thumbnail file={file} />
+      <FileName name={file.name} />
+      <span class={css[state]}>{states[state]}</span>
+      {failed && (
+        <div ref={remedies} class={css.remedies}>
+          <button type="button" onClick={() => holder.set.again(file)}>
+            ลองอีกครั้ง
+          </button>
+          <button type="button" onClick={() => holder.remove(file)}>
+            นำออก
+          </button>
+        </div>
+      )}
+    </li>
   )
 }

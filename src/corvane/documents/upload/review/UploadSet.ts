@@ -1,7 +1,7 @@
 import { signal } from '@preact/signals'
 import type { DocumentFile } from '../../../../journey/files/DocumentFile'
 
-interface Upload {
+export interface Upload {
   file: DocumentFile
   state: 'waiting' | 'sending' | 'sent' | 'failed'
   /** What the bank calls a file that it has. */

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'preact/hooks'
 
-/** For a part of the page that a press unfolds or brings back: the customer sees it come. */
-export function useInSight(open: boolean) {
-  const ref = useRef<HTMLElement>(null)
+/** For a part of the page that unfolds, or comes back, while the page is there: the customer sees it come. */
+export function useInSight<Part extends HTMLElement>(open: boolean) {
+  const ref = useRef<Part>(null)
   const before = useRef(open)
   useEffect(() => {
     const opened = open && !before.current
