@@ -16,7 +16,8 @@ onPhone(
     for (const bank of ['ออรัม', 'บ้านทอง', 'เจ้าพระ']) {
       await host.press(host.module.getByRole('checkbox', { name: bank }))
     }
-    await host.press('qmt.selectAsPageTermAndConCheckbox')
+    // Low on the first line, and close to the link below it.
+    await host.key('qmt.selectAsPageTermAndConText').tap({ position: { x: 60, y: 20 } })
     await host.press('qmt.btSelectAs')
 
     await expect(host.key('qmt.identity.request.submit')).toBeVisible()
