@@ -61,6 +61,7 @@ test('a married home buyer tells who they are, and finds it all again', async ({
     await expect(info('nextButton')).toBeVisible({ timeout: 2000 })
   }).toPass()
   await expect(info('personalMailingAddressInput')).toHaveText('7\nหมู่ 4\nริมใต้ แม่ริม\nเชียงใหม่ 50180')
+  await expect(info('personalMobileDropdown')).toHaveText('081-234-5678')
   await expect(info('personalMaritalStatusDropdown')).toHaveText('สมรสจดทะเบียน')
   await expect(info('spouseRefNoInput')).toHaveValue('1101700230708')
   await expect(info('spouseAddressCheckBox')).toBeChecked()

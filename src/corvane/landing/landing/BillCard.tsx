@@ -1,6 +1,7 @@
 import { formatAmount } from '../../../text/formatAmount'
 import { thaiDate } from '../../../text/thaiDate'
 import { Button } from '../../../ui/Button'
+import { keepWords } from '../../../ui/keepWords'
 import { Amount } from '../../parts/Amount'
 import { MoreLink } from '../../parts/MoreLink'
 import css from './BillCard.module.css'
@@ -38,7 +39,7 @@ export function BillCard({ holder, bill, payable }: BillCardProps) {
           {bill.isOverdue ? (
             <p class={css.overdue}>
               <b data-key="landing.bill_summary_card.due_date_text">
-                เป็นยอดเกินกำหนด {formatAmount(bill.overdueAmount ?? 0)}
+                {keepWords('เป็นยอดเกินกำหนด')} {formatAmount(bill.overdueAmount ?? 0)}
               </b>
               {bill.overdueDay && (
                 <span data-key="landing.bill_summary_card.over_due_day">

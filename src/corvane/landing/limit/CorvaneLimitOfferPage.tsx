@@ -1,4 +1,5 @@
 import { useStateHolder } from '../../../journey/PageHolder'
+import { keepWords } from '../../../ui/keepWords'
 import { Page } from '../../../ui/Page'
 import { AcceptedView } from './AcceptedView'
 import { CorvaneLimitOfferHolder, type LimitOfferInput } from './CorvaneLimitOfferHolder'
@@ -26,7 +27,7 @@ export function CorvaneLimitOfferPage(input: LimitOfferInput) {
     >
       {list && (
         <div class={css.offers}>
-          <h2>คุณได้รับข้อเสนอเพิ่มวงเงิน</h2>
+          <h2>{keepWords('คุณได้รับข้อเสนอเพิ่มวงเงิน')}</h2>
           <p>กรุณาเลือกรับวงเงินที่ต้องการ</p>
           {list.offer?.map((offer) => (
             <OfferCard

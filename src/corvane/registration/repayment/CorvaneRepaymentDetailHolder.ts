@@ -25,6 +25,8 @@ const popupKey = 'repayment_detail.btnPopupPrimary'
 /** Lets a new borrower choose when and how they pay the loan back. */
 export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, RepaymentInput> {
   override readonly screen = 'loan_registration_repayment_detail'
+  /** Whether the customer still waits for what can be chosen. */
+  readonly waiting = signal(true)
   /** What can be chosen; nothing until the bank has answered. */
   readonly detail = signal<DataOf<typeof getRepaymentDetail.data> | undefined>(undefined)
   readonly days = computed(() => {
@@ -56,6 +58,7 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     const { api } = this.journey
     const productId = this.input.prodPackageId
     const reply = await this.patiently(() => api.call(getRepaymentDetail, { productId }))
+    this.waiting.value = false
     // Who waits no longer has the button to choose later.
     if (!reply) return
     if (!reply.ok) {

@@ -48,20 +48,22 @@ export function CorvaneRepaymentDetailPage(input: RepaymentInput) {
               {holder.isDebited.value && <Accounts holder={holder} />}
             </>
           )}
-          <div class={css.buttons}>
-            <Button
-              label="ยืนยัน"
-              disabled={!holder.choice.value}
-              onClick={() => holder.confirm()}
-              dataKey="repayment_detail.btnConfirm"
-            />
-            <Button
-              label="ไว้ภายหลัง"
-              type="secondary"
-              onClick={() => holder.leave()}
-              dataKey="repayment_detail.btnLater"
-            />
-          </div>
+          {!holder.waiting.value && (
+            <div class={css.buttons}>
+              <Button
+                label="ยืนยัน"
+                disabled={!holder.choice.value}
+                onClick={() => holder.confirm()}
+                dataKey="repayment_detail.btnConfirm"
+              />
+              <Button
+                label="ไว้ภายหลัง"
+                type="secondary"
+                onClick={() => holder.leave()}
+                dataKey="repayment_detail.btnLater"
+              />
+            </div>
+          )}
         </div>
       </div>
     </Page>

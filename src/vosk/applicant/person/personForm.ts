@@ -102,14 +102,19 @@ function spouseRules({ labelList }: Person): Rules<Answers, keyof SpouseAnswers>
   }
 }
 
+const digitsOf = (phone: string) => phone.replaceAll('-', '')
+
 /** What the bank knows of a person, to be completed and changed. */
 export function personForm(known: Person) {
   const { spouseInfo: spouseKnown } = known
+  const { selectedMobile = '', secureMobile = [] } = known.mobile ?? {}
+  // What the customer chose before may come back without its hyphens.
+  const chosen = secureMobile.find((mobile) => digitsOf(mobile) === digitsOf(selectedMobile))
   return new Form<Answers>(
     {
       registrationAddress: known.registrationAddress,
       mailingAddress: known.mailingAddress,
-      mobileNo: named(known.mobile?.selectedMobile),
+      mobileNo: named(chosen ?? selectedMobile),
       education: described(known.education),
       maritalStatus: described(known.maritalStatus),
       spouseTitle: named(spouseKnown?.title),

@@ -1,6 +1,7 @@
 import { useStateHolder } from '../../../../journey/PageHolder'
 import { Button } from '../../../../ui/Button'
 import { HtmlText } from '../../../../ui/HtmlText'
+import { keepWords } from '../../../../ui/keepWords'
 import { Page } from '../../../../ui/Page'
 import { ConsentCard } from '../../../parts/ConsentCard'
 import { ProductLogo } from '../../../parts/ProductLogo'
@@ -67,7 +68,7 @@ export function CorvaneReviewSubmissionPage(input: ReviewSubmissionInput) {
               {purposes.map(({ key: name, label, text }) => (
                 <div>
                   <dt data-key={key(`${name}_label`)}>{label}</dt>
-                  <dd data-key={key(`${name}_desc`)}>{text}</dd>
+                  <dd data-key={key(`${name}_desc`)}>{keepWords(text)}</dd>
                 </div>
               ))}
             </dl>

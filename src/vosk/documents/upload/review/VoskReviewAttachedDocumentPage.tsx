@@ -61,6 +61,7 @@ export function VoskReviewAttachedDocumentPage(input: ReviewInput) {
                     {line}
                   </li>
                 ))}
+                {!lines.length && <li>ไม่มีไฟล์แนบ</li>}
               </ul>
             </div>
           ))}
