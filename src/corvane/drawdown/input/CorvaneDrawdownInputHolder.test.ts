@@ -281,6 +281,13 @@ test('a due day isn’t told as changed while the bank takes another one from be
   expect(holder.dueDay.value).toBe('ทุกวันที่ 5 ของเดือน')
 })
 
+test('an account without a number isn’t offered', async () => {
+  const { holder } = await open(qz, {
+    getDrawdownAccount: [{ data: { accounts: [{}, { accountName: 'A' }, ...accounts] } }],
+  })
+  expect(holder.accounts.value).toEqual(accounts)
+})
+
 test('an account from the list comes first, and gets the money', async () => {
   const { holder, finish } = await open(qz)
   holder.chooseAccount(holder.accounts.value[1] ?? expect.fail())

@@ -104,7 +104,7 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     this.coins.owned.value = coins?.data
     this.months.value = instalments?.data.totalPeriods ?? 0
     this.readDueDay(dueDay.data)
-    this.accounts.value = accounts.data.accounts ?? []
+    this.accounts.value = accounts.data.accounts
     this.account.value = this.accounts.value[0]
     this.info.value = info.data
     this.track('cvn_drawdown', { entry_point: 'cvn_landing_drawdown', ...this.code })
