@@ -16,7 +16,7 @@ class AccountChooserHolder extends PageHolder<CorvaneJourney, Input> {
   override async start() {
     const reply = await this.ask(getDrawdownAccount, {})
     if (reply.ok) {
-      this.accounts.value = reply.data.accounts ?? []
+      this.accounts.value = reply.data.accounts
       return
     }
     await this.fail(reply, 'loan_draw.button.error_dialog_button_title')

@@ -15,6 +15,8 @@ const info = {
     availableBalance: '37,499.25',
     monthlyInterestRateWithoutCoin: 2.09,
     yearlyInterestRateWithoutCoin: 25,
+    baseRate: '7.125',
+    spreadRate: '17.875',
   },
   proConf: { dueDates: ['1', '5', '15'], minCreditLimit: '200' },
   drawdown: { remainingDrawdownAmtPerDay: '20,000', displayAvailableBalance: '20,000' },
@@ -160,7 +162,13 @@ test.each([tj, nn])('%s: a tenor has its price, for this amount only', async (pr
   holder.amount.leave()
   await holder.chooseTenor('3')
   holder.next()
-  expect(page()).toMatchObject({ loanAmtTotal: 9000, coinsValue: 0, totalPeriods: '3' })
+  expect(page()).toMatchObject({
+    loanAmtTotal: 9000,
+    coinsValue: 0,
+    totalPeriods: '3',
+    baseRate: '7.125',
+    spreadRate: '17.875',
+  })
 })
 
 test('a tenor whose answer is lost can be chosen again', async () => {
@@ -271,6 +279,13 @@ test('a due day isn’t told as changed while the bank takes another one from be
   await press()
   await vi.waitUntil(() => done.mock.calls.length)
   expect(holder.dueDay.value).toBe('ทุกวันที่ 5 ของเดือน')
+})
+
+test('an account without a number isn’t offered', async () => {
+  const { holder } = await open(qz, {
+    getDrawdownAccount: [{ data: { accounts: [{}, { accountName: 'A' }, ...accounts] } }],
+  })
+  expect(holder.accounts.value).toEqual(accounts)
 })
 
 test('an account from the list comes first, and gets the money', async () => {

@@ -104,7 +104,7 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     this.coins.owned.value = coins?.data
     this.months.value = instalments?.data.totalPeriods ?? 0
     this.readDueDay(dueDay.data)
-    this.accounts.value = accounts.data.accounts ?? []
+    this.accounts.value = accounts.data.accounts
     this.account.value = this.accounts.value[0]
     this.info.value = info.data
     this.track('cvn_drawdown', { entry_point: 'cvn_landing_drawdown', ...this.code })
@@ -254,13 +254,16 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     const account = this.account.value
     if (!this.mayGoOn.value || !account) return
     this.track('cvn_dd_submit', this.code)
+    const { rateDesc = '', baseRate, spreadRate } = this.info.value?.creditLine ?? {}
     void this.journey.navigator.push(CorvaneReviewDrawdownPage, {
       prodPackageId: this.input.prodPackageId,
       loanAmtTotal: this.amount.value.value,
       coinsValue: this.coins.used.value ?? 0,
       totalPeriods: this.instalment.value?.tenor,
       account,
-      rateName: this.info.value?.creditLine.rateDesc ?? '',
+      rateName: rateDesc,
+      baseRate,
+      spreadRate,
     })
   }
 

@@ -108,13 +108,16 @@ export const getInstalments = query(
   record({ totalPeriods: maybe(number), totalMonthlyInstallment: maybe(number) }),
 )
 
-/** The accounts that can get the money. */
+/** The accounts that can get the money. One without a number can't. */
 export const getDrawdownAccount = query(
   'getDrawdownAccount',
   {},
   record({
-    accounts: maybe(list(record({ accountNumber: textOrEmpty, accountName: textOrEmpty }))),
+    accounts: v.pipe(
+      v.nullish(list(record({ accountNumber: textOrEmpty, accountName: textOrEmpty })), []),
+      v.filterItems(({ accountNumber }) => accountNumber !== ''),
+    ),
   }),
 )
 
-export type Account = NonNullable<DataOf<typeof getDrawdownAccount.data>['accounts']>[number]
+export type Account = DataOf<typeof getDrawdownAccount.data>['accounts'][number]

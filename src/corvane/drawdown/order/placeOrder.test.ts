@@ -239,19 +239,44 @@ test('an order that never left the phone has failed, and the next one isn’t as
   expect(orders()).toHaveLength(2)
 })
 
-test('an order that never left the phone leaves the doubt about the one before it', async () => {
-  const { journey, press, popup, orders } = open({ drawdownConfirmation: ['timeout', 'offline'] })
+/** An order without an answer, and in spite of the doubt another one, 100 seconds later. */
+async function orderTwice(answer: Answers[string][number]) {
+  vi.useFakeTimers({ toFake: ['Date'] })
+  const host = open({ drawdownConfirmation: ['timeout', answer] })
+  const { journey, press } = host
   const lost = placeOrder(journey, order)
   await press()
   await lost
+  vi.setSystemTime(Date.now() + 100_000)
   const another = { ...order, loanAmtTotal: 700 }
-  const unsent = placeOrder(journey, another)
+  const later = placeOrder(journey, another)
   await press('secondary')
-  await press()
-  await unsent
-  void placeOrder(journey, another)
-  expect(await popup()).toMatchObject({ title: 'ยังไม่ทราบผลการเบิกใช้วงเงิน' })
+  await doneOrAsked(later, journey)
+  journey.overlay.popup.value?.answer('primary')
+  await later
+  return { ...host, another }
+}
+
+test.each<[string, Answers[string][number]]>([
+  ['never left the phone', 'offline'],
+  ['the bank refused', { code: 1899 }],
+  ['was drawn', { data: drawn }],
+])('an order that %s leaves the doubt about the one before it', async (_what, answer) => {
+  const { journey, popup, page, orders } = await orderTwice(answer)
+  const again = placeOrder(journey, order)
+  const asked = await popup()
+  expect(asked).toMatchObject({ title: 'ยังไม่ทราบผลการเบิกใช้วงเงิน' })
+  asked?.answer('primary')
+  await again
+  expect(page()).toMatchObject({ awaited: { amount: 5000 } })
   expect(orders()).toHaveLength(2)
+})
+
+test('what was drawn after an order in doubt is asked about for longer than that', async () => {
+  const { journey, popup, another } = await orderTwice({ data: drawn })
+  vi.setSystemTime(Date.now() + 100_000)
+  void placeOrder(journey, another)
+  expect(await popup()).toMatchObject({ title: 'รายการเบิกใช้วงเงินซ้ำ' })
 })
 
 test('a success without a number is a success', async () => {

@@ -25,24 +25,31 @@ async function keep({ platform, log }: CorvaneJourney, key: string, last: string
  * knows what became of it.
  */
 export async function findRepeated(journey: CorvaneJourney, order: DrawdownOrder) {
-  const last = String(await recall(journey, keyOf(journey)))
-  const [prodPackageId = '', amount, time, mark] = last.split(' ')
-  const drawn = { amount: Number(amount), time: Number(time) }
-  const same = prodPackageId === order.prodPackageId && drawn.amount === order.loanAmtTotal
-  // A phone's clock may have been put back since.
-  const age = Date.now() - drawn.time
-  if (!(same || mark) || age < 0 || age >= guarded) return
-  return { prodPackageId, awaited: mark ? drawn : undefined }
+  const kept = String(await recall(journey, keyOf(journey)))
+  for (const one of kept.split('\n')) {
+    const [prodPackageId = '', amount, time, mark] = one.split(' ')
+    const drawn = { amount: Number(amount), time: Number(time) }
+    const same = prodPackageId === order.prodPackageId && drawn.amount === order.loanAmtTotal
+    // A phone's clock may have been put back since.
+    const age = Date.now() - drawn.time
+    if ((same || mark) && age >= 0 && age < guarded) {
+      return { prodPackageId, awaited: mark ? drawn : undefined }
+    }
+  }
 }
 
 /**
- * Only the last order is remembered. Resolves with what to do once it's known what became of it: `settle` it, or
- * `forget` one that never left the phone.
+ * Only the last order is remembered, and above it the last one that is still open. Resolves with what to do once it's
+ * known what became of it: `settle` it, or `forget` one that never left the phone.
  */
 export async function remember(journey: CorvaneJourney, order: DrawdownOrder) {
   const key = keyOf(journey)
   const before = await recall(journey, key)
   const last = `${order.prodPackageId} ${order.loanAmtTotal} ${Date.now()}`
   await keep(journey, key, `${last} open`)
-  return { settle: () => keep(journey, key, last), forget: () => keep(journey, key, before) }
+  const open = before?.split('\n').filter((one) => one.endsWith(' open')) ?? []
+  return {
+    settle: () => keep(journey, key, [...open, last].join('\n')),
+    forget: () => keep(journey, key, before),
+  }
 }

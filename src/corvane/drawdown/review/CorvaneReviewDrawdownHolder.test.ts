@@ -74,11 +74,20 @@ test('instalments are told from the first to the last, in whatever order they co
   expect(readTerms(shown)).toMatchObject({ from: '2027-02-05', to: '2027-06-05', monthly: 1057.03 })
 })
 
-test('an amount that the bank doesn’t repeat is the one that is drawn', async () => {
-  const { holder } = await open({
-    getDrawdownReview: [{ data: { ...review, drawdownAmt: undefined } }],
+test('what the bank leaves out reads as it was asked for, and its rates as on the page before', async () => {
+  const data = { ...review, ...undivided, drawdownAmt: null, listCoin: review.listCoin }
+  const rates = { baseRate: '7.125', spreadRate: '17.875' }
+  const { holder } = await open({ getDrawdownReview: [{ data }] }, rates)
+  const shown = holder.review.value ?? expect.fail()
+  const reading = { name: '', free: true, label: 'last' } as const
+  expect(readFigures(shown, { ...reading, prodPackageId: coins })).toMatchObject({
+    amount: 5000,
+    free: { amount: 1000, coins: 1000, monthly: 200 },
+    charged: { amount: 4000, monthly: 857.03 },
   })
-  expect(holder.review.value).toMatchObject({ drawdownAmt: 5000 })
+  expect(readFigures(shown, { ...reading, prodPackageId: variable })).toMatchObject({
+    reference: { name: 'MRR', rate: '7.125', spread: '17.875' },
+  })
 })
 
 test.each([
@@ -118,7 +127,7 @@ test.each([
     { totalInterest: 0, drawdownAmountWithoutCoin: 0, mainList: [] },
   ],
   ['without interest', coins, 1000, { totalInterest: 0, monthInstRate: 0, interestRate: 0 }],
-  ['without coins', coins, 0, { ...undivided, drawdownAmountWithoutCoin: 5000 }],
+  ['without coins', coins, 0, undivided],
   ['of a fixed rate', fixed, 0, undivided],
   ['of a variable rate', variable, 0, { ...undivided, baseRate: '7.125', spreadRate: '17.875' }],
 ])('a draw-down %s can be confirmed', async (_name, prodPackageId, coinsValue, told) => {
@@ -134,9 +143,7 @@ test.each([
   [fixed, 'totalMonthlyInstallment'],
   [fixed, 'totalPeriods'],
   [variable, 'spreadRate'],
-  [coins, 'drawdownAmountWithCoin'],
   [coins, 'listCoin'],
-  [coins, 'drawdownAmountWithoutCoin'],
   [coins, 'mainList'],
 ])('nobody confirms a draw-down of %s without %s', async (prodPackageId, name) => {
   const data = { ...review, baseRate: '7.125', spreadRate: '17.875', [name]: null }

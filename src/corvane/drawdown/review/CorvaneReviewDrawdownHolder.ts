@@ -13,8 +13,10 @@ export interface ReviewInput {
   totalPeriods?: string
   /** Where the money goes. */
   account: { accountNumber: string; accountName: string }
-  /** What the rate that the interest follows is called. */
+  /** What the rate that the interest follows is called, what it is, and what comes on top of it. */
   rateName: string
+  baseRate?: string
+  spreadRate?: string
   done(): void
 }
 
@@ -28,7 +30,7 @@ export class CorvaneReviewDrawdownHolder extends PageHolder<CorvaneJourney, Revi
   })
 
   override async start() {
-    const { loanAmtTotal, coinsValue, prodPackageId, totalPeriods, account, rateName } = this.input
+    const { loanAmtTotal, coinsValue, prodPackageId, totalPeriods, account } = this.input
     const reply = await this.ask(getDrawdownReview, {
       drawdownReview: {
         coinsValue,
@@ -39,8 +41,7 @@ export class CorvaneReviewDrawdownHolder extends PageHolder<CorvaneJourney, Revi
       },
     })
     if (reply.ok) {
-      const { drawdownAmt = loanAmtTotal } = reply.data
-      const review = readReview({ ...reply.data, drawdownAmt }, rateName)
+      const review = readReview(reply.data, this.input)
       if (isWhole(review, this.input)) {
         this.review.value = review
         return this.track('cvn_dd_review', this.from('cvn_dd_submit'))

@@ -1,18 +1,28 @@
 import type { DataOf } from '../../../api/operation'
 import { productOf } from '../../products'
+import type { ReviewInput } from './CorvaneReviewDrawdownHolder'
 import type { getDrawdownReview } from './operations'
 
 type Review = DataOf<typeof getDrawdownReview.data>
 
-/** Tells what a draw-down will be in the words for one that was made. Its instalments come in any order. */
-export function readReview({ mainList, listCoin, ...review }: Review, rateDesc: string) {
+/**
+ * Tells what a draw-down will be in the words for one that was made. Its instalments come in any order. What the bank
+ * doesn't repeat is as it was `asked` for, and as the page before has shown it.
+ */
+export function readReview({ mainList, listCoin, ...review }: Review, asked: ReviewInput) {
+  const { loanAmtTotal, coinsValue } = asked
   const dues = inOrder(mainList)
   return {
     ...review,
+    drawdownAmt: review.drawdownAmt ?? loanAmtTotal,
+    integral: review.integral ?? coinsValue,
+    drawdownAmountWithCoin: review.drawdownAmountWithCoin ?? coinsValue,
+    drawdownAmountWithoutCoin: review.drawdownAmountWithoutCoin ?? loanAmtTotal - coinsValue,
     monthlyInterestRateWithoutCoin: review.monthInstRate,
     yearlyInterestRateWithoutCoin: review.interestRate,
-    rateDesc,
-    originalBaseRate: review.baseRate,
+    rateDesc: asked.rateName,
+    originalBaseRate: review.baseRate || asked.baseRate,
+    spreadRate: review.spreadRate || asked.spreadRate,
     installment: review.totalMonthlyInstallment,
     installmentAmountWithCoin: inOrder(listCoin)[0]?.installment,
     installmentAmountWithoutCoin: dues[0]?.installment,
@@ -28,11 +38,10 @@ export function isWhole(
 ) {
   const { coins, reference } = productOf(prodPackageId)
   const needed: (keyof typeof review)[] = []
-  if (reference) needed.push('baseRate', 'spreadRate')
-  if (coins) needed.push('drawdownAmountWithoutCoin')
+  if (reference) needed.push('originalBaseRate', 'spreadRate')
   // Where coins keep everything free of interest, nothing else is paid back.
   if (coins && review.drawdownAmountWithoutCoin) needed.push('installmentAmountWithoutCoin')
-  if (coinsValue) needed.push('drawdownAmountWithCoin', 'integral', 'installmentAmountWithCoin')
+  if (coinsValue) needed.push('installmentAmountWithCoin')
   return needed.every((name) => review[name] !== undefined)
 }
 

@@ -90,6 +90,11 @@ test.each([
   ['no accounts', { availableRepaymentMethod: ['DIRECT_DEBIT'], accounts: undefined }, undefined],
   ['cash without accounts', { accounts: [] }, { repaymentMethod: 'CASH', repaymentDate: 5 }],
   ['no methods', { availableRepaymentMethod: [] }, { repaymentMethod: 'CASH' }],
+  [
+    'a new method before another',
+    { availableRepaymentMethod: ['CARD', 'DIRECT_DEBIT'] },
+    { repaymentMethod: 'DIRECT_DEBIT' },
+  ],
   ['a new method', { availableRepaymentMethod: ['CARD'] }, { repaymentMethod: 'CASH' }],
   ['no days', { availableRepaymentDates: [] }, { repaymentDate: 1 }],
 ])('%s', async (_case, change, choice) => {

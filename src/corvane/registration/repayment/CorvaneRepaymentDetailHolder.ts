@@ -34,6 +34,12 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     return days?.length ? days : [1, lastDayOfMonth()]
   })
   readonly day = signal(0)
+  /** Those that the page has words for. Who is offered none pays by themselves. */
+  readonly methods = computed(() => {
+    const { availableRepaymentMethod: offered = [] } = this.detail.value ?? {}
+    const known = offered.filter((method) => ['DIRECT_DEBIT', 'CASH'].includes(method))
+    return known.length ? known : ['CASH']
+  })
   readonly method = signal('')
   readonly isDebited = computed(() => this.method.value === 'DIRECT_DEBIT')
   readonly accounts = signal<DebitAccount[]>([])
@@ -67,7 +73,7 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     }
     this.detail.value = reply.data
     this.day.value ||= this.days.value[0] ?? 1
-    this.method.value ||= reply.data.availableRepaymentMethod[0] ?? ''
+    this.method.value ||= this.methods.value[0] ?? 'CASH'
     this.accounts.value = readAccounts(reply.data.accounts)
     this.account.value = this.accounts.value[0]
     this.track('cvn_landing_input_due_date_load', this.product)

@@ -44,7 +44,7 @@ export function CorvaneRepaymentDetailPage(input: RepaymentInput) {
                   labelKey: `${partKey}epayment${place}`,
                 }))}
               />
-              <Methods holder={holder} codes={detail.availableRepaymentMethod} />
+              <Methods holder={holder} />
               {holder.isDebited.value && <Accounts holder={holder} />}
             </>
           )}
@@ -74,7 +74,8 @@ interface SectionProps {
   holder: CorvaneRepaymentDetailHolder
 }
 
-function Methods({ holder, codes }: SectionProps & { codes: string[] }) {
+function Methods({ holder }: SectionProps) {
+  const codes = holder.methods.value
   const title = 'ช่องทางในการผ่อนจ่าย'
   const [only = ''] = codes
   return (
