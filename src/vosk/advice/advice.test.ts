@@ -304,6 +304,8 @@ test.each([
     [result, 'VOSK_9_1_pre_auto_result_page_next'],
   ],
   ['PRE AUTO', sent, true, 'VoskDocumentsSubmittedPage', [result]],
+  // The bank may leave it out.
+  [undefined, sent, true, 'VoskDocumentsSubmittedPage', [result]],
   [
     'PRE AUTO',
     { ...sent, preAutoApproveDateTime: '2020-01-01' },

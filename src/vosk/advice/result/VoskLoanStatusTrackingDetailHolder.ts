@@ -27,8 +27,8 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
       await this.fail(reply, popupKeys)
       return this.input.done()
     }
-    // The bank has decided by now, and an old message still leads here.
-    if (!/^(PRE AUTO|CANCEL)$/.test(reply.data.loanStatus ?? '')) {
+    // The bank has decided by now, and an old message still leads here. Without a status it's still the pre-approval.
+    if (!/^(PRE AUTO|CANCEL|)$/.test(reply.data.loanStatus ?? '')) {
       const from = 'VOSK_LOAN_STATUS_TRACKING'
       return journey.navigator.replace(VoskLoanStatusTrackingPage, { from })
     }
