@@ -292,28 +292,42 @@ test('a smaller amount that was chosen is there again, as far as the bank still 
   expect((await open()).amount?.value).toBe(1_500_000)
 })
 
+const result = 'VOSK_9_pre_auto_result_page'
+const sent = { userSubmitDoc: 'Y' }
+
 test.each([
-  ['PRE AUTO', 'APPROVE', {}, '', ['VOSK_9_pre_auto_result_page']],
   [
     'PRE AUTO',
-    'APPROVE',
-    { userSubmitDoc: 'Y', preAutoApproveDateTime: '2020-01-01' },
-    'VoskDocumentsSubmittedPage',
-    [],
+    {},
+    true,
+    'VoskUploadDocumentListPage',
+    [result, 'VOSK_9_1_pre_auto_result_page_next'],
   ],
-  ['APPROVAL RESULT', 'APPROVE', {}, 'VoskLoanStatusTrackingPage', []],
-  ['FOLLOW UP', 'REJECT', {}, 'VoskLoanStatusTrackingPage', []],
+  ['PRE AUTO', sent, true, 'VoskDocumentsSubmittedPage', [result]],
+  // The bank may leave it out.
+  [undefined, sent, true, 'VoskDocumentsSubmittedPage', [result]],
+  [
+    'PRE AUTO',
+    { ...sent, preAutoApproveDateTime: '2020-01-01' },
+    false,
+    'VoskDocumentsSubmittedPage',
+    [result],
+  ],
+  ['APPROVAL RESULT', {}, false, 'VoskLoanStatusTrackingPage', []],
+  ['FOLLOW UP', { loanSubStatus: 'REJECT' }, false, 'VoskLoanStatusTrackingPage', []],
 ])(
-  'an old message leads from the status %s, %s with %o to “%s”',
-  async (loanStatus, loanSubStatus, others, next, events) => {
-    const data = { loanStatus, loanSubStatus, ...others }
+  'in the status %s with %o the customer reads of a pre-approval: %s, and gets to the %s',
+  async (loanStatus, others, reads, next, events) => {
+    const data = { loanStatus, loanSubStatus: 'APPROVE', ...others }
     const { journey, page, sent } = testVosk({ inquiryLoanStatusTrackingDetail: [{ data }] })
     void journey.navigator.push(() => null, {})
     const holder = new VoskLoanStatusTrackingDetailHolder(journey, { done: vi.fn() })
     void holder.start()
     await expect.poll(() => holder.decision.value ?? page().name).toBeTruthy()
+    expect(holder.decision.value !== undefined).toBe(reads)
+    if (reads) holder.goOn()
     expect(page().name).toBe(next)
-    expect(journey.navigator.screens.value).toHaveLength(1)
+    expect(journey.navigator.screens.value).toHaveLength(reads ? 2 : 1)
     expect(sent('firebaseEvent').map(({ eventName }) => eventName)).toEqual(events)
   },
 )

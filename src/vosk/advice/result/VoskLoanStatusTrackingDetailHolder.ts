@@ -27,21 +27,21 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
       await this.fail(reply, popupKeys)
       return this.input.done()
     }
-    // The bank has decided by now, and an old message still leads here.
-    if (!/^(PRE AUTO|CANCEL)$/.test(reply.data.loanStatus ?? '')) {
+    // The bank has decided by now, and an old message still leads here. Without a status it's still the pre-approval.
+    if (!/^(PRE AUTO|CANCEL|)$/.test(reply.data.loanStatus ?? '')) {
       const from = 'VOSK_LOAN_STATUS_TRACKING'
       return journey.navigator.replace(VoskLoanStatusTrackingPage, { from })
-    }
-    // Who has handed in their documents can't be too late with them.
-    if (reply.data.loanStatus === 'PRE AUTO' && readOutcome(reply.data).leads === 'submitted') {
-      const { productType, applicationId } = reply.data
-      journey.add({ productType, applicationId })
-      return journey.navigator.replace(VoskDocumentsSubmittedPage, {})
     }
     journey.preApproval = entryOf(results, reply.data.loanSubStatus ?? '')
     this.report('VOSK_9_pre_auto_result_page')
     const end = readEnd(reply.data, Date.now())
     if (end) {
+      const { loanStatus, productType, applicationId } = reply.data
+      // Who has handed in their documents can't be too late with them.
+      if (loanStatus !== 'CANCEL' && readOutcome(reply.data).leads === 'submitted') {
+        journey.add({ productType, applicationId })
+        return journey.navigator.replace(VoskDocumentsSubmittedPage, {})
+      }
       await this.tell(end, popupKeys)
       return this.input.done()
     }
@@ -63,6 +63,8 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
       case 'advice':
         this.report('VOSK_9_2_pre_auto_result_page_advice')
         return void navigator.push(VoskPreAutoAdviceOptionPage, {})
+      case 'submitted':
+        return void navigator.push(VoskDocumentsSubmittedPage, {})
       case 'documents':
         this.report('VOSK_9_1_pre_auto_result_page_next')
         return void navigator.push(VoskUploadDocumentListPage, {})

@@ -10,16 +10,15 @@ test.each([
   ['ADVICE', 'C', 'N', 'N', 'open', 'กลับหน้าหลัก', 'home', false],
   ['REJECT', 'M', 'N', 'N', 'bad', 'กลับหน้าหลัก', 'home', false],
   ['REJECT', 'M', 'Y', 'N', 'open', 'กลับหน้าหลัก', 'home', true],
+  ['NEW', 'M', 'N', 'N', 'open', 'ดูคำแนะนำ', 'documents', false],
 ])(
   '%s for %s, pending %s, documents %s',
   (loanSubStatus, borrowerType, pending, sent, tone, button, leads, disabled) => {
-    const decision = { loanSubStatus, borrowerType, userSubmitDoc: sent }
-    expect(readOutcome({ ...decision, coborrowerPendingFlag: pending })).toMatchObject({
-      tone,
-      button,
-      leads,
-      disabled,
-    })
+    const text = { keyName: 'pre_auto_approve', textArea: 'Passed', groupName: '', remark: '' }
+    const decision = { loanSubStatus, borrowerType, userSubmitDoc: sent, contents: [text] }
+    const outcome = readOutcome({ ...decision, coborrowerPendingFlag: pending })
+    expect(outcome).toMatchObject({ tone, button, leads, disabled })
+    expect(outcome.text === 'Passed').toBe(loanSubStatus === 'APPROVE')
   },
 )
 

@@ -3,6 +3,7 @@ import { bankTime } from '../../../text/bankTime'
 import { entryOf } from '../../../text/entryOf'
 import { thaiDate } from '../../../text/thaiDate'
 import type { inquiryLoanStatusTrackingDetail } from '../../parts/operations'
+import { received } from '../../received'
 
 export type Decision = Partial<DataOf<typeof inquiryLoanStatusTrackingDetail.data>>
 
@@ -38,9 +39,13 @@ export function readOutcome(decision: Decision) {
   const time = name === 'advice' ? decision.preAutoAdviceDateTime : decision.preAutoApproveDateTime
   const date = (name !== 'reject' && thaiDate(time ?? '', 'dd MMM yyyy')) || ''
   return {
-    icon: rejected ? 'error_icon' : advised || waits ? 'ic_amber_alert' : 'ic_green_check_filled',
-    tone: waits || advised ? 'open' : rejected ? 'bad' : 'good',
-    text: decision.contents?.find(({ keyName }) => keyName === `pre_auto_${name}`)?.textArea,
+    icon: rejected ? 'error_icon' : approved && !waits ? 'ic_green_check_filled' : 'ic_amber_alert',
+    tone: waits ? 'open' : approved ? 'good' : rejected ? 'bad' : 'open',
+    // The bank may decide in a way that isn't known here.
+    text:
+      approved || rejected || advised
+        ? decision.contents?.find(({ keyName }) => keyName === `pre_auto_${name}`)?.textArea
+        : `<h4>${received.title}</h4><p>${received.description}</p>`,
     values: {
       leadsAppId: decision.leadsAppId ?? '',
       preAutoAdviceDateTime: date,

@@ -21,6 +21,8 @@ test('the customer goes on once every document that is needed has a file', () =>
   // A file of somebody else is no file of theirs.
   const same = [document('2101', '1', '1'), document('2101', '1', '2')]
   expect(missing(same, '2101 2')).toEqual(['2101 1'])
+  // Whose it is may be left out in one place, and be empty in the other.
+  expect(missing([{ ...document('1101'), refNo: undefined }], '1101 ')).toEqual([])
   // One proof of an income is enough.
   const proofs = [document('3101'), document('3102', '0'), document('3103', '0')]
   expect(missing(proofs)).toEqual(['3101 1'])

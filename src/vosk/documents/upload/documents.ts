@@ -37,8 +37,10 @@ export function isOfBusiness({ documentCode }: Document) {
 }
 
 /** What the bank has of a document. Several people may have to send the same one. */
-export function uploadOf({ uploads }: Group, { documentCode, refNo }: Document) {
-  return uploads?.find((upload) => upload.documentCode === documentCode && upload.refNo === refNo)
+export function uploadOf({ uploads }: Group, { documentCode, refNo = '' }: Document) {
+  return uploads?.find(
+    (upload) => upload.documentCode === documentCode && (upload.refNo ?? '') === refNo,
+  )
 }
 
 /** All files that the bank has got. */

@@ -209,14 +209,21 @@ test('who has taken away a document that is needed is led back to it before they
   expect(submissions()).toHaveLength(1)
 })
 
-test.each([[undefined], [{ documents: [{ groupCode: 'DOCUMENT_INCOME', documentsList: [] }] }]])(
-  'with %j there is nothing to hand in',
-  async (data) => {
-    const { journey, press } = testVosk({ inquiryUploadDocument: [{ data }] })
-    const done = vi.fn()
-    const holder = new VoskReviewAttachedDocumentHolder(journey, { done })
-    void press()
-    await holder.start()
-    expect([holder.wanted.value, done.mock.calls.length]).toEqual([undefined, 1])
-  },
-)
+const asking = (...documentsList: object[]) => ({
+  documents: [{ groupCode: 'DOCUMENT_INCOME', documentsList }],
+})
+
+test.each([
+  [undefined, 'ไม่สามารถดำเนินการต่อได้'],
+  [asking(), 'ไม่สามารถดำเนินการต่อได้'],
+  [asking(document('4', 'C')), 'ยังขาดเอกสารของผู้กู้ร่วม'],
+])('with %j there is nothing to hand in: %s', async (data, title) => {
+  const { journey, press } = testVosk({ inquiryUploadDocument: [{ data }] })
+  const done = vi.fn()
+  const holder = new VoskReviewAttachedDocumentHolder(journey, { done })
+  const opening = holder.start()
+  await expect.poll(() => journey.overlay.popup.value?.title).toBe(title)
+  await press()
+  await opening
+  expect([holder.wanted.value, done.mock.calls.length]).toEqual([undefined, 1])
+})

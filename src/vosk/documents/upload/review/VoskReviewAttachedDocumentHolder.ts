@@ -11,7 +11,6 @@ import { dialogTextKeys } from '../../../parts/dialogKeys'
 import type { VoskJourney } from '../../../VoskJourney'
 import {
   allFilesOf,
-  asksForAny,
   type Document,
   type Group,
   type GroupCode,
@@ -19,6 +18,7 @@ import {
   missingOf,
   sectionsByPerson,
   sectionsByTitle,
+  sectionsToSend,
   uploadOf,
   type Wanted,
 } from '../documents'
@@ -32,6 +32,12 @@ export interface ReviewInput {
 }
 
 const popupKeys = dialogTextKeys('reviewAttachedDoc.errorDialog')
+
+/** There is nothing that the customer could send themselves. */
+const ofOthers = {
+  title: 'ยังขาดเอกสารของผู้กู้ร่วม',
+  description: 'กรุณาแจ้งผู้กู้ร่วมให้ส่งเอกสาร',
+}
 
 /**
  * When the bank got others before these, by its own clock: a phone's may be wrong. While it isn't known whether these
@@ -55,14 +61,24 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
   private async load() {
     this.stale = true
     const reply = await this.during(() => findWanted(this.journey, this.input))
-    if (reply.ok && asksForAny(reply.data)) {
+    const groups = (reply.ok && reply.data?.documents) || []
+    if (reply.ok && groups.some((group) => this.canHandIn(group))) {
       this.wanted.value = reply.data
       this.first ??= reply.data
       this.stale = false
       return
     }
-    await this.fail(reply.ok ? {} : reply, popupKeys)
+    const waits = groups.some((group) => group.documentsList?.some(({ type }) => type === 'C'))
+    await (waits ? this.tell(ofOthers, popupKeys) : this.fail(reply.ok ? {} : reply, popupKeys))
     if (!this.wanted.value) this.input.done()
+  }
+
+  /** Whether any documents of a group are the customer's to send, or have files already. */
+  private canHandIn(group: Group) {
+    return (
+      sectionsToSend(group, this.journey.isCoBorrower).length > 0 ||
+      group.documentsList?.some((document) => linesOf(group, document).length)
+    )
   }
 
   /** What there is to read, group by group. */
