@@ -28,6 +28,10 @@ const data = {
         { key: 'BUSINESS_LIST', labelName: 'Business' },
       ],
     },
+    {
+      section: 'LOAN_CONTRACT',
+      sectionInfo: [{ key: 'LOAN_CONTRACT', labelRemark: 'I accept <a>the contract</a>' }],
+    },
   ],
 }
 
@@ -100,6 +104,7 @@ test.each([
   { answer: {}, fromStatus: false, way: [1, 0] },
   // Nobody knows then what is signed.
   { answer: { data: { ...data, offerLists: untaken } }, fromStatus: false, way: [1, 0] },
+  { answer: { data: { ...data, component: null } }, fromStatus: false, way: [1, 0] },
 ])(
   'without a contract the customer goes back or home: $way',
   async ({ answer, fromStatus, way }) => {
