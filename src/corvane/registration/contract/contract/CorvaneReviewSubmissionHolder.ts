@@ -1,6 +1,7 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../../api/operation'
 import type { Status } from '../../../../api/readReply'
+import { earlierChoice } from '../../../../journey/earlierChoice'
 import { PageHolder } from '../../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneConsentDocumentPage, CorvaneSubmissionStatusPage } from '../../../doors'
@@ -127,6 +128,7 @@ export class CorvaneReviewSubmissionHolder extends PageHolder<
       }),
     )
     if (outcome?.is === 'done') return this.follow(outcome.data)
+    if (outcome?.earlier) await this.tell(earlierChoice, popupKey)
     if (outcome) return this.sign(review)
   }
 
