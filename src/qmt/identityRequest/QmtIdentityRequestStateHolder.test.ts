@@ -196,6 +196,14 @@ test('a lost check doesn’t end the wait for the proof', async () => {
 
 test.each([
   ['a request that is out of date', { submitTessavoRequest: [{ code: 3002 }] }, landing],
+  [
+    'what the bank says of a request on its way',
+    {
+      submitTessavoRequest: [{ code: 3002, head: 'No' }],
+      getTessavoRequestResult: [result('IDP_AUTHEN_PASS')],
+    },
+    landing,
+  ],
   ['a failed check', { ndidStatusChecking: ['offline' as const] }, landing],
   ['another refusal', { submitTessavoRequest: [{ code: 1001 }] }, { name: undefined }],
 ])('%s is told, and the way goes on', async (_name, answers, next) => {

@@ -98,11 +98,13 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
   private async submit() {
     const outcome = await this.send(submitTessavoRequest, this.request, () => this.findPace())
     if (outcome.is === 'done' && outcome.data) return outcome.data
-    const isSent = outcome.is === 'refused' && outcome.refused?.code === alreadySent
+    const refused = outcome.is === 'refused' ? outcome.refused : undefined
+    const isSent = refused?.code === alreadySent
     // Whoever has left after sending it, and is back, goes on with it.
     const found = isSent && (await this.during(() => this.findPace()))
     if (typeof found === 'object') return found
-    if (outcome.is !== 'done' && found !== true) await this.explain(outcome)
+    // Of a request on its way only the bank's own words are told.
+    if (outcome.is !== 'done' && (found !== true || refused?.head)) await this.explain(outcome)
     if (outcome.is === 'refused' && !isSent) void this.start()
     else this.openLanding()
   }

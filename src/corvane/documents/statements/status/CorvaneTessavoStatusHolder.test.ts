@@ -211,7 +211,10 @@ test.each([
   ['45D', 1],
   ['6M', 6],
   ['soon', 0],
+  [null, 0],
 ])('a period of %s is %i months', async (reRequestAllowPeriod, months) => {
-  const { status } = await open([answer('STATEMENT_SUCCESS', { reRequestAllowPeriod })])
-  expect(status.months.value).toBe(months)
+  const next = { reRequestAllowPeriod, nextAvailableDate: null, coinEarnedAmount: null }
+  const { status } = await open([answer('IDP_AUTHEN_PASS', { requestExpiredInSec: 600, ...next })])
+  // Who waits sees how long they can pay, whatever the bank tells of a next request.
+  expect([status.view.value, status.months.value]).toEqual(['waiting', months])
 })

@@ -11,7 +11,7 @@ const dataKey = 'loyalty.tessavoRequestStatusSuccess'
 /** Some or all statements have come. */
 export function Received({ status }: { status: CorvaneTessavoStatusHolder }) {
   const result = status.result.value
-  const { noticePeriod, isPassedNoticePeriod } = result
+  const { noticePeriod, isPassedNoticePeriod, nextAvailableDate } = result
   const awaited = noticePeriod !== undefined && !isPassedNoticePeriod
   return (
     <div class={css.result}>
@@ -29,9 +29,11 @@ export function Received({ status }: { status: CorvaneTessavoStatusHolder }) {
       </p>
       <ResultRows result={result} delivered="รายการที่เราได้รับ" missing="รายการที่เราไม่ได้รับ" />
       {allArrived(result) ? (
-        <p class={css.remark} data-key={`${dataKey}RemarkSubtitleTwoKey`}>
-          {nextRequest(status, '\n')}
-        </p>
+        nextAvailableDate && (
+          <p class={css.remark} data-key={`${dataKey}RemarkSubtitleTwoKey`}>
+            {nextRequest(status, '\n')}
+          </p>
+        )
       ) : (
         <section class={css.remarks}>
           <h3 data-key={`${dataKey}RemarkHeaderKey`}>สิ่งที่ควรรู้</h3>
@@ -39,7 +41,9 @@ export function Received({ status }: { status: CorvaneTessavoStatusHolder }) {
             <li data-key={`${dataKey}RemarkSubtitleOneKey`}>
               สำหรับรายการที่เราไม่ได้รับ กรุณาติดต่อธนาคารที่ทำรายการ
             </li>
-            <li data-key={`${dataKey}RemarkSubtitleTwoKey`}>{nextRequest(status, ' ')}</li>
+            {nextAvailableDate && (
+              <li data-key={`${dataKey}RemarkSubtitleTwoKey`}>{nextRequest(status, ' ')}</li>
+            )}
           </ul>
         </section>
       )}

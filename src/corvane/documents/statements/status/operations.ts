@@ -7,9 +7,9 @@ export const getTessavoRequestResult = query(
   { requestId: text, tilesVersion: tilesOr(null) },
   record({
     ...requestResult.entries,
-    reRequestAllowPeriod: text,
-    nextAvailableDate: text,
-    coinEarnedAmount: integer,
+    reRequestAllowPeriod: maybe(text),
+    nextAvailableDate: maybe(text),
+    coinEarnedAmount: maybe(integer),
     noticePeriod: maybe(integer),
     isPassedNoticePeriod: maybe(flag),
     flow: maybe(text),

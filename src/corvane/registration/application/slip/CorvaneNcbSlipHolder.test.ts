@@ -18,7 +18,7 @@ const result = { applicationId: 'A2', pollingInterval: '5', pollingTimes: '3', n
 
 async function open(
   flow: string,
-  accepted: boolean,
+  accepted: boolean | undefined,
   answers: Answers = {},
   given: SlipInput['result'] = result,
 ) {
@@ -63,17 +63,20 @@ test('a borrower goes on to draw money', async () => {
 const received = 'ธนาคารได้รับคำตอบแล้ว'
 
 test.each([
-  { accepted: false, told: received },
+  { accepted: false, told: received, ncbAccepted: false },
   // Their slip says it all.
-  { accepted: true, told: undefined },
-])('a missing summary holds nobody up who answered $accepted', async ({ accepted, told }) => {
-  const { holder, popup, page } = await open('postSubmissionRegis', accepted, {
-    getApplicationSummary: [{ code: 7, head: 'No' }],
-  })
+  { accepted: true, told: undefined, ncbAccepted: true },
+  { accepted: undefined, told: undefined, ncbAccepted: true },
+  // Who may have consented isn't told that they get no loan.
+  { accepted: undefined, given: {}, told: received, ncbAccepted: undefined },
+])('a missing summary holds nobody up who answered $accepted', async (one) => {
+  const { accepted, given, told, ncbAccepted } = one
+  const answers = { getApplicationSummary: [{ code: 7, head: 'No' }] }
+  const { holder, popup, page } = await open('postSubmissionRegis', accepted, answers, given)
   await expect.poll(() => popup.value?.title).toBe(told)
   expect(holder.loaded.value).toBe(true)
   holder.next()
-  expect(page()).toMatchObject({ flow: 'postSubmissionRegis' })
+  expect(page()).toMatchObject({ flow: 'postSubmissionRegis', ncbAccepted })
 })
 
 const [label, name] = [

@@ -45,8 +45,11 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
     const names = this.summary.value?.productNcbNameLists ?? []
     return names.length === 1 ? names[0] : names.map((name, at) => `${at + 1}.${name}`).join(' ')
   })
-  /** The answer that the bank has. */
-  readonly accepted = computed(() => this.input.accepted ?? this.summary.value?.ncbAcceptFlag)
+  /** The answer that the bank has, as far as it tells. There is a picture only of a consent. */
+  readonly accepted = computed(() => {
+    const { accepted, result } = this.input
+    return accepted ?? this.summary.value?.ncbAcceptFlag ?? (result.ncbJpeg ? true : undefined)
+  })
   /** The slip in words. Without any the bank's picture of it holds. */
   readonly lines = linesOf(this.input.result)
   private readonly migrates = this.input.application.flow === 'migrateProduct'

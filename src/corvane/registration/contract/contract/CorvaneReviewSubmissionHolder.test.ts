@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { earlierChoice } from '../../../../journey/earlierChoice'
 import type { Answers } from '../../../../journey/testJourney'
 import { testCorvane } from '../../../testCorvane'
 import { CorvaneReviewSubmissionHolder, type Review } from './CorvaneReviewSubmissionHolder'
@@ -27,6 +28,10 @@ const data = {
         { key: 'PURPOSE', labelName: 'Purpose' },
         { key: 'BUSINESS_LIST', labelName: 'Business' },
       ],
+    },
+    {
+      section: 'LOAN_CONTRACT',
+      sectionInfo: [{ key: 'LOAN_CONTRACT', labelRemark: 'I accept <a>the contract</a>' }],
     },
   ],
 }
@@ -61,9 +66,12 @@ const status = { name: 'CorvaneSubmissionStatusPage', applicationId: 'APP' }
 test.each([
   { outcome: { is: 'done', data: signed.data }, next: status },
   { outcome: { is: 'unknown' }, next: status },
+  { outcome: { is: 'unknown', earlier: true }, told: earlierChoice.title, next: status },
   { outcome: undefined, next: { name: '' } },
-])('after a password ($outcome) comes $next', async ({ outcome, next }) => {
-  const { holder, review, page } = await open({ regisApplicationValidationV2: [{}, signed] })
+])('after a password ($outcome) comes $next', async ({ outcome, told, next }) => {
+  const { holder, review, page, popup, press } = await open({
+    regisApplicationValidationV2: [{}, signed],
+  })
   void holder.submit(review)
   await expect
     .poll(() => page())
@@ -74,6 +82,8 @@ test.each([
       ...draft,
     })
   page().done(outcome)
+  await expect.poll(() => popup.value?.title).toBe(told)
+  if (told) await press()
   await expect.poll(() => page()).toMatchObject(next)
 })
 
@@ -100,6 +110,7 @@ test.each([
   { answer: {}, fromStatus: false, way: [1, 0] },
   // Nobody knows then what is signed.
   { answer: { data: { ...data, offerLists: untaken } }, fromStatus: false, way: [1, 0] },
+  { answer: { data: { ...data, component: null } }, fromStatus: false, way: [1, 0] },
 ])(
   'without a contract the customer goes back or home: $way',
   async ({ answer, fromStatus, way }) => {

@@ -1,6 +1,7 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../../api/operation'
 import type { Status } from '../../../../api/readReply'
+import { earlierChoice } from '../../../../journey/earlierChoice'
 import { PageHolder } from '../../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneConsentDocumentPage, CorvaneSubmissionStatusPage } from '../../../doors'
@@ -60,8 +61,8 @@ export class CorvaneReviewSubmissionHolder extends PageHolder<
     const { preApplicationId } = this.input
     const reply = await this.ask(getLoanReviewSubmission, { preApplicationId })
     if (!reply.ok) return this.giveUp(reply)
-    // Nobody signs for a loan that they can't read.
-    if (!offerIn(reply.data)) return this.giveUp({})
+    // Nobody signs for a loan or a contract that they can't read.
+    if (!offerIn(reply.data) || !contractIn(reply.data).labelRemark) return this.giveUp({})
     this.review.value = reply.data
     this.track('cvn_regis_app_reviewloan_load', {
       entry_point: this.journey.entryPoint,
@@ -127,6 +128,7 @@ export class CorvaneReviewSubmissionHolder extends PageHolder<
       }),
     )
     if (outcome?.is === 'done') return this.follow(outcome.data)
+    if (outcome?.earlier) await this.tell(earlierChoice, popupKey)
     if (outcome) return this.sign(review)
   }
 
@@ -145,6 +147,11 @@ export class CorvaneReviewSubmissionHolder extends PageHolder<
     const status = { applicationId, pollingInterval, pollingTimes }
     void this.journey.navigator.replace(CorvaneSubmissionStatusPage, status)
   }
+}
+
+/** The words to which the customer agrees. */
+export function contractIn({ component }: Partial<Review>) {
+  return findLabel(findSection(component, 'LOAN_CONTRACT'), 'LOAN_CONTRACT')
 }
 
 /** The offer that the customer has taken. The only one there is needn't have been chosen. */

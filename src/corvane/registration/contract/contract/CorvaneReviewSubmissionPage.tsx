@@ -9,6 +9,7 @@ import { findLabel, findSection } from '../../sections'
 import { OfferTerms } from '../OfferTerms'
 import {
   CorvaneReviewSubmissionHolder,
+  contractIn,
   type ReviewSubmissionInput,
 } from './CorvaneReviewSubmissionHolder'
 import css from './CorvaneReviewSubmissionPage.module.css'
@@ -19,7 +20,7 @@ export function CorvaneReviewSubmissionPage(input: ReviewSubmissionInput) {
   const holder = useStateHolder(CorvaneReviewSubmissionHolder, input)
   const review = holder.review.value
   const loan = findSection(review?.component, 'LOAN_INFO')
-  const contract = findLabel(findSection(review?.component, 'LOAN_CONTRACT'), 'LOAN_CONTRACT')
+  const contract = contractIn(review ?? {})
   const repayment = findLabel(loan, 'REPAYMENT_METHOD')
   const [product] = review?.offers ?? []
   const offer = holder.offer.value

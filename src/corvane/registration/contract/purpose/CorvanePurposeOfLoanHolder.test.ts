@@ -35,7 +35,10 @@ async function open(productType: string, answers: Answers = {}) {
 
 const [purposeOfLoanCode, typeOfBusinessCode] = ['C1', 'C2']
 
-test.each([
+const noPurposes = { getPurposeOfLoanLists: [{}] }
+const noBusinesses = { getTypeOfBusinessLists: [{ data: { typeOfBusinessList: [] } }] }
+
+test.each<[string, object | undefined, boolean, Answers?]>([
   ['NANO', undefined, false],
   ['NANO', { purposeOfLoanCode }, false],
   ['NANO', { typeOfBusinessCode }, false],
@@ -44,8 +47,11 @@ test.each([
   ['NANO', { purposeOfLoanCode, typeOfBusinessCode }, true],
   ['SSME', { purposeOfLoanCode }, false],
   ['SSME', { typeOfBusinessCode }, true],
-])('for %s the answers %o are complete: %s', async (productType, data, complete) => {
-  const { holder } = await open(productType, { getCustomerPurposeOfLoan: [{ data }] })
+  // What can't be answered isn't asked.
+  ['NANO', { typeOfBusinessCode }, true, noPurposes],
+  ['NANO', { purposeOfLoanCode }, true, noBusinesses],
+])('for %s the answers %o are complete: %s', async (productType, data, complete, offered) => {
+  const { holder } = await open(productType, { getCustomerPurposeOfLoan: [{ data }], ...offered })
   expect(holder.questions.value?.form.right).toBe(complete)
 })
 

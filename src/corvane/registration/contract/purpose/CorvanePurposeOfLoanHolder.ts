@@ -77,12 +77,12 @@ export class CorvanePurposeOfLoanHolder extends PageHolder<CorvaneJourney, Purpo
       },
       {
         purpose: {
-          // Who takes this product isn't asked.
-          shown: () => productType !== 'SSME',
+          // Who takes this product isn't asked, nor is what has no answer.
+          shown: () => productType !== 'SSME' && purposes.length > 0,
           // One of old may not be offered any more.
           rules: [(code) => !purposes.some((one) => one.code === code) && 'กรุณาเลือกวัตถุประสงค์'],
         },
-        business: { required: 'กรุณาเลือกประเภทธุรกิจ' },
+        business: { shown: () => businesses.length > 0, required: 'กรุณาเลือกประเภทธุรกิจ' },
       },
     )
     this.questions.value = { form, purposes, businesses }

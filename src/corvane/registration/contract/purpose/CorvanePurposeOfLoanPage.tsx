@@ -59,21 +59,23 @@ export function CorvanePurposeOfLoanPage(input: PurposeInput) {
               </Fields>
             </section>
           )}
-          <section>
-            <h2 class={css.question} data-key={key('txtBusinessSectionHeader')}>
-              คุณประกอบธุรกิจประเภทใด
-            </h2>
-            <Fields>
-              <span data-key={key('txtBusinessSectionSubtitle')}>{hint}</span>
-              <PageField
-                field={form.fields.business}
-                label="ประเภทธุรกิจ"
-                text={form.fields.business.value?.description}
-                onOpen={() => holder.chooseBusiness(questions)}
-                dataKey={key('inputCardKey')}
-              />
-            </Fields>
-          </section>
+          {form.fields.business.shown && (
+            <section>
+              <h2 class={css.question} data-key={key('txtBusinessSectionHeader')}>
+                คุณประกอบธุรกิจประเภทใด
+              </h2>
+              <Fields>
+                <span data-key={key('txtBusinessSectionSubtitle')}>{hint}</span>
+                <PageField
+                  field={form.fields.business}
+                  label="ประเภทธุรกิจ"
+                  text={form.fields.business.value?.description}
+                  onOpen={() => holder.chooseBusiness(questions)}
+                  dataKey={key('inputCardKey')}
+                />
+              </Fields>
+            </section>
+          )}
         </div>
       )}
     </Page>
