@@ -3,8 +3,15 @@ import { testCorvane } from '../../testCorvane'
 import { CorvaneContractHolder } from './CorvaneContractHolder'
 
 test('the contract is accepted with its terms or without, and sealed above it', async () => {
-  const contractLoanInfo = { productId: 'P', productType: 'QZ' }
-  const { journey, page } = testCorvane({ getContractDetails: [{ data: { contractLoanInfo } }] })
+  const data = {
+    contractLoanInfo: { productId: 'P', productType: 'QZ' },
+    contractTemplate: {
+      header: '',
+      contractConsent: { title: '', description: 'I accept <a>the contract</a>' },
+      button: '',
+    },
+  }
+  const { journey, page } = testCorvane({ getContractDetails: [{ data }] })
   const { navigator } = journey
   void navigator.push(() => null, {})
   void navigator.push(() => null, {})
@@ -35,14 +42,15 @@ test('the contract is accepted with its terms or without, and sealed above it', 
   expect(navigator.screens.value).toHaveLength(3)
 })
 
-test('without a contract there is nothing to accept', async () => {
-  const { journey, press } = testCorvane({
-    getContractDetails: [{ code: 7, head: 'No', desc: 'Later' }],
-  })
+test.each([
+  [{ code: 7, head: 'No', desc: 'Later' }, 'No'],
+  [{ data: { contractTemplate: null } }, 'กรุณาลองอีกครั้ง'],
+])('without a contract (%o) there is nothing to accept', async (answer, title) => {
+  const { journey, press } = testCorvane({ getContractDetails: [answer] })
   const done = vi.fn()
   const started = new CorvaneContractHolder(journey, { prodPackageId: 'P', done }).start()
   const { popup } = journey.overlay
-  await expect.poll(() => popup.value).toMatchObject({ title: 'No', description: 'Later' })
+  await expect.poll(() => popup.value).toMatchObject({ title })
   await press()
   await started
   expect(done).toHaveBeenCalled()

@@ -20,11 +20,12 @@ export class CorvaneContractHolder extends PageHolder<CorvaneJourney, ContractIn
     const { tilesVersion } = this.journey
     const productId = this.input.prodPackageId
     const reply = await this.ask(getContractDetails, { tilesVersion, productId })
-    if (reply.ok) {
+    // Nobody signs a contract that they can't read.
+    if (reply.ok && reply.data?.contractTemplate?.contractConsent?.description) {
       this.contract.value = reply.data
       return
     }
-    await this.fail(reply, 'contract.genericPopupButton')
+    await this.fail(reply.ok ? {} : reply, 'contract.genericPopupButton')
     this.input.done()
   }
 
