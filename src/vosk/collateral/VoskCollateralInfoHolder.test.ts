@@ -202,8 +202,12 @@ test('a new home is described from its project to its plan, with land that diffe
   })
 })
 
-test('a flat has the size and the floor that the bank knows', async () => {
-  const appraisals = [{ data: { masterDataList: [flat] } }]
+test.each<[string, object?]>([
+  ['lists the flat itself', { data: { masterDataList: [flat] } }],
+  ['refuses to list any', { code: 1999 }],
+  ['has nothing to list', {}],
+])('a flat is as the bank knows it, which of its kinds %s', async (_, answer) => {
+  const appraisals = [{ data: { masterDataList: [flat] } }, answer]
   const { home, tell, post } = await open(
     {},
     {},
