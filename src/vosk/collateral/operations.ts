@@ -162,5 +162,5 @@ export const postCollateralInformation = mutation(
     mfTopFlag: value,
     lifeInsuranceCoverage: value,
   },
-  maybe(record({ nextPageCode: maybe(text) })),
+  maybe(record({ nextPageCode: maybe(v.union([v.number(), text])) })),
 )
