@@ -223,6 +223,7 @@ test.each<[string, object, unknown[], object?]>([
 test('what the screen says is what is sent, after a refusal, on the way back, and with two loans', async () => {
   const host = await open({
     inquiryLoanInformation: [{ data: raisable }],
+    inquiryCreditLineIncrease: [{ data: { coborrower: [{ coborrowerId: '1' }] } }],
     postLoanInformation: [{ code: 5, head: 'No' }, {}],
   })
   const { journey, documents, operations, press } = host
