@@ -276,18 +276,28 @@ test('who adds a co-borrower after they have sent the loan alone applies with th
   expect(await chosen()).toBe('C')
 })
 
-test('a co-borrower whom the bank may not have is looked for', async () => {
+const added = { coborrowerId: '1' }
+
+test.each([
+  // The bank may not have them.
+  ['C', [], 'N'],
+  ['C', [added], 'C'],
+  ['N', [added], 'N'],
+  ['I', [added], 'I'],
+])('who adds a co-borrower and leaves by %s, with %o listed, has %s', async (...road) => {
+  const [chosen, coborrower, way] = road
   const { journey, holder, loan, page } = await open({
-    inquiryLoanInformation: [{ data: raisable }],
+    inquiryLoanInformation: [{ data: raisable }, { data: { ...raisable, needMoreLineType: 'C' } }],
     postCoborrower: ['timeout'],
-    inquiryCreditLineIncrease: [{ data: { coborrower: [] } }],
+    inquiryCreditLineIncrease: [{ data: { coborrower } }],
   })
   void journey.navigator.push(() => null, {})
   const raised = holder.raise(loan())
   await journey.api.call(mutation('postCoborrower', {}), {})
-  page().done('C')
+  page().done(chosen)
   await raised
-  expect(loan().form.values.needMoreLine).toBe('N')
+  expect(loan().form.values.needMoreLine).toBe(way)
+  expect((await come(journey)).loan().form.values.needMoreLine).toBe(way)
 })
 
 test('nobody applies from figures that may have changed on another page', async () => {
