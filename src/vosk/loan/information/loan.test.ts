@@ -24,7 +24,8 @@ const information = {
   consent: [{ contentName: 'revenue_20', contentDetail: 'Revenue' }],
   csent: { consentInfo: [consent('model')] },
 }
-const figures = { data: { details: [{ section: 'LOAN_INFO', key: 'DURATION', value: '30' }] } }
+const sum = { section: 'LOAN_INFO', key: 'APPROVE_AMOUNT' }
+const figures = { data: { details: [{ ...sum, value: '2600000' }] } }
 
 /** Comes to the page, and does there what a customer does. */
 async function come(journey: VoskJourney) {
@@ -122,7 +123,7 @@ test('a co-borrower who is added from the page changes nothing of what is asked 
 
 test('the bank may write a figure as a number, and a list as a list', async () => {
   const values = [30, '30', ['a', 'b'], null, undefined]
-  const details = values.map((value) => ({ section: 'LOAN_INFO', value }))
+  const details = values.map((value) => ({ ...sum, value }))
   const { holder, choose } = await open({ inquiryLoanCalculation: [{ data: { details } }] })
   await choose(20)
   const read = holder.calculation.value?.details?.map(({ value }) => value)
