@@ -21,7 +21,10 @@ const information = {
     maximumDuration: 22,
   },
   needMoreLineType: 'N',
-  consent: [{ contentName: 'revenue_20', contentDetail: 'Revenue' }],
+  consent: ['short_loan_tc', 'full_loan_tc', 'revenue_20'].map((contentName) => ({
+    contentName,
+    contentDetail: 'Text',
+  })),
   csent: { consentInfo: [consent('model')] },
 }
 const sum = { section: 'LOAN_INFO', key: 'APPROVE_AMOUNT' }
