@@ -105,6 +105,20 @@ for (const [story, page, ...words] of [
   })
 }
 
+test('who waits for longer than any calendar lasts can read so', async ({ host, page }) => {
+  await page.route('**/phone/http', async (route) => {
+    const response = await route.fetch()
+    const body = (await response.text()).replace(/(coBorrowerPeriod\W+)7/, '$1999999999999')
+    await route.fulfill({ response, body })
+  })
+  await host.open({ story: 'home-loan-waits' })
+  await host.key('VOSKLanding.featureTile_2').click()
+  await host.key('ProductSelection.productCard_1').click()
+  await expect(host.key('VOSKWaitCoborrowerPageKey.html')).toContainText('30 ธ.ค. 2569 - 10:00')
+  // An answer may still be on its way.
+  await page.unrouteAll({ behavior: 'ignoreErrors' })
+})
+
 test('after a decline the customer invites another one', async ({ host }) => {
   const page = (name: string) => host.key(`VOSKChangeCoborrowerDeclinePageKey.${name}`)
   await host.open({ story: 'home-loan-declined' })

@@ -43,9 +43,11 @@ export const followStories: Story<Operations>[] = [
     deepLink: tracking,
     answers: {
       ...choosing,
-      inquiryLoanInformation: () => ({
-        data: { ...usualData(operations.inquiryLoanInformation), consent: [], csent: {} },
-      }),
+      inquiryLoanInformation: () => {
+        const data = usualData(operations.inquiryLoanInformation)
+        // The terms come first.
+        return { data: { ...data, consent: data.consent.slice(0, 2), csent: {} } }
+      },
     },
     walk: [
       'VOSKLoanStatusTracking.continueButton',

@@ -252,14 +252,19 @@ test('incomes that were typed and not saved are there again', async () => {
 })
 
 test.each([
-  [{ offers: { defaultCreditLimit: '0' }, duration: '30' }],
-  [{ offers: { defaultCreditLimit: '1800000' } }],
-])('%o is no loan to speak of', async (data) => {
+  [{ offers: { defaultCreditLimit: '0' }, duration: '30' }, undefined],
+  [{ offers: { defaultCreditLimit: '1800000' } }, undefined],
+  // Without a proposal it begins with the most.
+  [{ offers: { maximumCreditLimit: '2000000' }, duration: '30' }, 2_000_000],
+])('of %o the customer is offered %s', async (data, amount) => {
   const { journey, press } = testVosk({ inquiryPreautoDecreaseAmount: [{ data }] })
   const done = vi.fn()
-  void new VoskPreautoAdviceDecreaseAmountHolder(journey, { done }).start()
-  await press()
-  await expect.poll(() => done.mock.calls).toHaveLength(1)
+  const holder = new VoskPreautoAdviceDecreaseAmountHolder(journey, { done })
+  const started = holder.start()
+  if (!amount) await press()
+  await started
+  expect(holder.data.value?.form.values.amount).toBe(amount)
+  expect(done).toHaveBeenCalledTimes(amount ? 0 : 1)
 })
 
 test('a smaller amount that was chosen is there again, as far as the bank still lends it', async () => {

@@ -104,7 +104,7 @@ export class Projects {
       const args = { projectCode, plotNo }
       const reply = await this.api.call(inquiryMortgageProjectAppraisalMasters, args)
       if (!reply.ok) return reply
-      this.appraisals.value = { ...this.appraisals.value, [key]: reply.data.masterDataList ?? [] }
+      this.appraisals.value = { ...this.appraisals.value, [key]: reply.data?.masterDataList ?? [] }
     })
   }
 

@@ -202,8 +202,12 @@ test('a new home is described from its project to its plan, with land that diffe
   })
 })
 
-test('a flat has the size and the floor that the bank knows', async () => {
-  const appraisals = [{ data: { masterDataList: [flat] } }]
+test.each<[string, object?]>([
+  ['lists the flat itself', { data: { masterDataList: [flat] } }],
+  ['refuses to list any', { code: 1999 }],
+  ['has nothing to list', {}],
+])('a flat is as the bank knows it, which of its kinds %s', async (_, answer) => {
+  const appraisals = [{ data: { masterDataList: [flat] } }, answer]
   const { home, tell, post } = await open(
     {},
     {},
@@ -526,11 +530,14 @@ test.each([
     { pays: 'Y', houses: { code: '2', label: '2 หลัง' } },
     { houseInstallment: 'Y', numberOfHouseInstallment: '2' },
     undefined,
+    '13',
   ],
-  ['VLEQ', {}, {}, '02'],
-])('who joins for %s tells only about themselves', async (productType, told, asked, kind) => {
+  // The bank may write the next page as a number.
+  ['VLEQ', {}, {}, '02', 13],
+])('who joins for %s tells only about themselves', async (productType, told, asked, kind, next) => {
   const together = { ...kept, borrowerType: 'C', houseInstallment: '' }
-  const { tell, post, operations, sent } = await open(together, { productType })
+  const answers = { postCollateralInformation: [{ data: { nextPageCode: next } }] }
+  const { tell, post, operations, sent, page } = await open(together, { productType }, { answers })
   tell(told)
   expect(await post()).toEqual({
     applicationId: 'A1',
@@ -545,6 +552,7 @@ test.each([
   const { params } = sent('firebaseEvent').at(-1) ?? {}
   expect(params).toMatchObject({ MF_project: 'Yes' })
   expect(Object(params).collateral_type).toBe(kind)
+  await expect.poll(() => page().name).toBe('VoskLoanInfoCoborrowerPage')
 })
 
 test.each([

@@ -98,8 +98,9 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
     const missed = home.isTogether ? undefined : await this.during(() => home.findOut())
     if (!(await this.heard(isComplete(journey, home.form)))) return
     const { answers } = home.form
-    // What the bank has made of a house stands in its lists alone. Of some projects it has none, and says so.
-    if (missed && isListed(answers) && (missed.failed || answers.plot))
+    // What the bank has made of a house stands in its lists alone. Some it doesn't have, and says so.
+    const isUnknown = answers.plot && !this.projects.house(answers)
+    if (missed && isListed(answers) && (missed.failed || isUnknown))
       return this.fail(missed, this.popupKeys)
     this.trackHome(home)
     const request = collateralRequest(home, journey.application)

@@ -4,7 +4,7 @@ import type { inquiryMortgageProjectAppraisalMasters } from './operations'
 
 /** What the bank has made of a plot, or of one kind of house on it. */
 export type Appraisal = NonNullable<
-  DataOf<typeof inquiryMortgageProjectAppraisalMasters.data>['masterDataList']
+  NonNullable<DataOf<typeof inquiryMortgageProjectAppraisalMasters.data>>['masterDataList']
 >[number]
 
 /** The kind of home that is measured in square metres; the others are by their land, in square wah. */

@@ -81,17 +81,19 @@ export const inquiryMortgageProjectAppraisalMasters = query(
   'inquiryMortgageProjectAppraisalMasters',
   // The bank spells it so.
   { masterTable: always('ProjectApprisal'), projectCode: text, plotNo: text },
-  record({
-    masterDataList: maybe(
-      list(
-        record({
-          ...texts('plotNo', 'modelName', 'floorNumber', 'buildingStructure'),
-          ...texts('areaTotalingSqMeter', 'areaTotalingSqWah'),
-          ...texts('appraisalPrice', 'salePricepermeter', 'mfInsurancePrice'),
-        }),
+  maybe(
+    record({
+      masterDataList: maybe(
+        list(
+          record({
+            ...texts('plotNo', 'modelName', 'floorNumber', 'buildingStructure'),
+            ...texts('areaTotalingSqMeter', 'areaTotalingSqWah'),
+            ...texts('appraisalPrice', 'salePricepermeter', 'mfInsurancePrice'),
+          }),
+        ),
       ),
-    ),
-  }),
+    }),
+  ),
 )
 
 export const inquiryNumberOfHouse = query('inquiryNumberOfHouse', {}, commonList)
@@ -160,5 +162,5 @@ export const postCollateralInformation = mutation(
     mfTopFlag: value,
     lifeInsuranceCoverage: value,
   },
-  maybe(record({ nextPageCode: maybe(text) })),
+  maybe(record({ nextPageCode: maybe(v.union([v.number(), text])) })),
 )

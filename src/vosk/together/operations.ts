@@ -105,6 +105,6 @@ export const postContinueFromCoBorrowerRejected = once(
   mutation(
     'postContinueFromCoBorrowerRejected',
     { leadsAppId: text },
-    record({ ...texts('applicationId', 'loanStatus'), coBorrowerIsNTB: maybe(flag) }),
+    maybe(record({ ...texts('applicationId', 'loanStatus'), coBorrowerIsNTB: maybe(flag) })),
   ),
 )

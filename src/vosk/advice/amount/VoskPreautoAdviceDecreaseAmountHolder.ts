@@ -18,14 +18,15 @@ export class VoskPreautoAdviceDecreaseAmountHolder extends AdviceHolder {
 
   override async start() {
     const reply = await this.ask(inquiryPreautoDecreaseAmount, this.application)
-    const amount = reply.ok ? Number(reply.data.offers?.defaultCreditLimit) : 0
+    const { defaultCreditLimit, maximumCreditLimit } = (reply.ok && reply.data.offers) || {}
+    const amount = Number(defaultCreditLimit) || Number(maximumCreditLimit)
     // Without an amount and a duration there is no loan to speak of.
     if (!reply.ok || !(amount > 0) || !(Number(reply.data.duration) > 0)) {
       await this.fail(reply.ok ? {} : reply, popupKeys)
       return this.input.done()
     }
     const { min, max } = limitsOf(reply.data.offers)
-    // It begins with what the bank proposes.
+    // It begins with what the bank proposes, or else with the most that it lends.
     const form = this.journey.resume(
       'smaller loan',
       new Form(

@@ -147,7 +147,10 @@ test('who turns back and comes again finds what they told, and nothing of it in 
     await holder.start()
     return holder.applicant.value?.form.values.spouseFirstname
   }
+  journey.add({ borrowerType: 'C' })
   expect(await comeAgain()).toBe('สมศักดิ์')
+  // The bank doesn't say each time who only joins.
+  expect(journey.isCoBorrower).toBe(true)
   journey.begin({ applicationId: 'A2' })
   expect(await comeAgain()).toBe('สมชาย')
 })

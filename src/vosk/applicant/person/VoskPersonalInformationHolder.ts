@@ -33,7 +33,8 @@ export class VoskPersonalInformationHolder extends FormHolder<{ done(): void }> 
     const { applicationId: appId, productType, isReferral } = this.journey.application
     const reply = await this.ask(inquiryPersonalInformation, { appId, productType, isReferral })
     if (!reply.ok) return reply
-    this.journey.add({ borrowerType: reply.data.borrowerType })
+    const { borrowerType } = reply.data
+    if (borrowerType) this.journey.add({ borrowerType })
     const form = this.journey.resume('person', personForm(reply.data))
     this.applicant.value = { known: reply.data, form }
   }

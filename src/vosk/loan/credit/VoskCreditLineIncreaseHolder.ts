@@ -1,11 +1,14 @@
 import { signal } from '@preact/signals'
-import type { DataOf } from '../../../api/operation'
 import { byOrder } from '../../parts/byOrder'
 import { dialogTextKeys } from '../../parts/dialogKeys'
 import { labelIn } from '../../parts/labels'
 import { decimalText } from '../../parts/loan/details'
 import { Income } from '../../parts/people/Income'
-import { type Coborrower, inquiryCreditLineIncrease } from '../../parts/people/operations'
+import {
+  type Borrowers,
+  type Coborrower,
+  inquiryCreditLineIncrease,
+} from '../../parts/people/operations'
 import { PeopleHolder } from '../../parts/people/PeopleHolder'
 import { postCreditLineIncrease } from './operations'
 
@@ -25,9 +28,7 @@ export interface Earners {
 
 /** A higher limit, with somebody who borrows too or by more income. Leaving is saving. */
 export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
-  readonly data = signal<(DataOf<typeof inquiryCreditLineIncrease.data> & Earners) | undefined>(
-    undefined,
-  )
+  readonly data = signal<(Borrowers & Earners) | undefined>(undefined)
   readonly way = signal<Way>(/^[CI]$/.test(this.input.option) ? (this.input.option as Way) : 'N')
   protected readonly popups = {
     failure: dialogTextKeys('CreditLineIncrease.errorDialog'),
@@ -41,17 +42,18 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
     const args = { contentType, getContentFlag: true, productType, applicationId }
     const reply = await this.ask(inquiryCreditLineIncrease, args)
     if (!reply.ok) return reply
-    const earning = reply.data.coborrower?.filter(
+    const data: Borrowers = reply.data ?? {}
+    const earning = data.coborrower?.filter(
       ({ acceptFlag, type }) => acceptFlag === 'Y' && type === 'ETB',
     )
     const before = this.data.value
-    const own = new Income(reply.data, 'own', before?.own)
+    const own = new Income(data, 'own', before?.own)
     const others = byOrder(earning, ({ sortSequence }) => sortSequence).map((person) => {
       const same = before?.others.find((one) => one.person.coborrowerId === person.coborrowerId)
       return { person, income: new Income(person, 'other', same?.income) }
     })
-    this.data.value = { ...reply.data, own, others }
-    this.people.value = reply.data.coborrower ?? []
+    this.data.value = { ...data, own, others }
+    this.people.value = data.coborrower ?? []
   }
 
   label(section: string, code: string) {

@@ -102,11 +102,15 @@ export class VoskLoanInformationHolder extends FormHolder<{ done(): void }> {
 
   async raise({ form }: Loan) {
     const { needMoreLine } = form.fields
-    await this.goOn(async () => {
+    const chosen = await this.goOn(async () => {
       const option = needMoreLine.tidied
-      const chosen = await this.journey.navigator.push(VoskCreditLineIncreasePage, { option })
-      if (chosen) needMoreLine.value = chosen
+      const way = await this.journey.navigator.push(VoskCreditLineIncreasePage, { option })
+      if (way) needMoreLine.value = way
+      return way
     })
+    // The bank says "C" since somebody was added, and the customer has chosen otherwise after that.
+    const now = this.loan.value?.form.fields.needMoreLine
+    if (now && chosen && chosen !== 'C') now.value = chosen
   }
 
   async submit({ application, form, agreement }: Loan) {

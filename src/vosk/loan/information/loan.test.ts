@@ -21,10 +21,14 @@ const information = {
     maximumDuration: 22,
   },
   needMoreLineType: 'N',
-  consent: [{ contentName: 'revenue_20', contentDetail: 'Revenue' }],
+  consent: ['short_loan_tc', 'full_loan_tc', 'revenue_20'].map((contentName) => ({
+    contentName,
+    contentDetail: 'Text',
+  })),
   csent: { consentInfo: [consent('model')] },
 }
-const figures = { data: { details: [{ section: 'LOAN_INFO', key: 'DURATION', value: '30' }] } }
+const sum = { section: 'LOAN_INFO', key: 'APPROVE_AMOUNT' }
+const figures = { data: { details: [{ ...sum, value: '2600000' }] } }
 
 /** Comes to the page, and does there what a customer does. */
 async function come(journey: VoskJourney) {
@@ -122,7 +126,7 @@ test('a co-borrower who is added from the page changes nothing of what is asked 
 
 test('the bank may write a figure as a number, and a list as a list', async () => {
   const values = [30, '30', ['a', 'b'], null, undefined]
-  const details = values.map((value) => ({ section: 'LOAN_INFO', value }))
+  const details = values.map((value) => ({ ...sum, value }))
   const { holder, choose } = await open({ inquiryLoanCalculation: [{ data: { details } }] })
   await choose(20)
   const read = holder.calculation.value?.details?.map(({ value }) => value)
@@ -223,6 +227,7 @@ test.each<[string, object, unknown[], object?]>([
 test('what the screen says is what is sent, after a refusal, on the way back, and with two loans', async () => {
   const host = await open({
     inquiryLoanInformation: [{ data: raisable }],
+    inquiryCreditLineIncrease: [{ data: { coborrower: [{ coborrowerId: '1' }] } }],
     postLoanInformation: [{ code: 5, head: 'No' }, {}],
   })
   const { journey, documents, operations, press } = host
@@ -275,18 +280,28 @@ test('who adds a co-borrower after they have sent the loan alone applies with th
   expect(await chosen()).toBe('C')
 })
 
-test('a co-borrower whom the bank may not have is looked for', async () => {
+const added = { coborrowerId: '1' }
+
+test.each([
+  // The bank may not have them.
+  ['C', [], 'N'],
+  ['C', [added], 'C'],
+  ['N', [added], 'N'],
+  ['I', [added], 'I'],
+])('who adds a co-borrower and leaves by %s, with %o listed, has %s', async (...road) => {
+  const [chosen, coborrower, way] = road
   const { journey, holder, loan, page } = await open({
-    inquiryLoanInformation: [{ data: raisable }],
+    inquiryLoanInformation: [{ data: raisable }, { data: { ...raisable, needMoreLineType: 'C' } }],
     postCoborrower: ['timeout'],
-    inquiryCreditLineIncrease: [{ data: { coborrower: [] } }],
+    inquiryCreditLineIncrease: [{ data: { coborrower } }],
   })
   void journey.navigator.push(() => null, {})
   const raised = holder.raise(loan())
   await journey.api.call(mutation('postCoborrower', {}), {})
-  page().done('C')
+  page().done(chosen)
   await raised
-  expect(loan().form.values.needMoreLine).toBe('N')
+  expect(loan().form.values.needMoreLine).toBe(way)
+  expect((await come(journey)).loan().form.values.needMoreLine).toBe(way)
 })
 
 test('nobody applies from figures that may have changed on another page', async () => {

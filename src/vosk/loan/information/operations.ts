@@ -1,3 +1,4 @@
+import * as v from 'valibot'
 import {
   flag,
   integer,
@@ -27,6 +28,16 @@ const consent = record({
   ),
 })
 
+/** What the bank words for the customer to agree to. Nobody signs terms that they can't read. */
+const wordings = v.pipe(
+  list(record(texts('contentName', 'contentVersion', 'contentDetail', 'contentValue'))),
+  v.check((all) =>
+    ['short_loan_tc', 'full_loan_tc'].every(
+      (name) => all.find(({ contentName }) => contentName === name)?.contentDetail,
+    ),
+  ),
+)
+
 /** What the customer may borrow, and what they have to agree to. */
 export const inquiryLoanInformation = query(
   'inquiryLoanInformation',
@@ -43,9 +54,7 @@ export const inquiryLoanInformation = query(
       }),
     ),
     ...texts('applicationId', 'needMoreLineType', 'needMoreLineFlag'),
-    consent: maybe(
-      list(record(texts('contentName', 'contentVersion', 'contentDetail', 'contentValue'))),
-    ),
+    consent: wordings,
     csent: maybe(record({ consentInfo: maybe(list(consent)) })),
   }),
 )

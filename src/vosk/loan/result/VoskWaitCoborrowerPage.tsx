@@ -21,7 +21,9 @@ export function VoskWaitCoborrowerPage({ later = false }: { later?: boolean; don
     excuse: received,
   })
   const { answer, journey } = page
-  const days = Number.parseInt(answer?.coBorrowerPeriod ?? '', 10) || 0
+  const period = Number.parseInt(answer?.coBorrowerPeriod ?? '', 10)
+  // More than 999 are a slip of the bank's.
+  const days = Math.abs(period) < 1000 ? period : 0
   return (
     <MessagePage
       dataKey={key('appBar')}

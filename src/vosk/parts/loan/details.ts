@@ -16,9 +16,11 @@ const detail = record({
   value: v.optional(anything),
 })
 
-/** Whether the bank says more of a loan than headings. Nobody signs one that they can't read. */
+/** Whether the bank says how much a loan comes to. Nobody signs one without its sum. */
 export const tellsLoan = (details: readonly Detail[] = []) =>
-  details.some(({ section, value }) => section === 'LOAN_INFO' && value)
+  details.some(({ section, key, value }) => {
+    return section === 'LOAN_INFO' && key === 'APPROVE_AMOUNT' && value
+  })
 
 /** Those of a loan that the customer signs. */
 export const loanDetails = v.pipe(

@@ -30,7 +30,7 @@ export class Income {
   private readonly unasked
 
   /** Goes on with what was typed before. */
-  constructor(earner: Earner, whose: 'own' | 'other', before?: Income) {
+  constructor(earner: Partial<Earner>, whose: 'own' | 'other', before?: Income) {
     const salaried = earner.occupationGroup === 'SA'
     const { salary, sales, share } = words[whose]
     this.salaried = salaried

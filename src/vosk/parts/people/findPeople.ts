@@ -10,5 +10,5 @@ export async function findPeople({ api, application }: VoskJourney) {
     productType,
     applicationId,
   })
-  return reply.ok ? (reply.data.coborrower ?? []) : undefined
+  return reply.ok ? (reply.data?.coborrower ?? []) : undefined
 }

@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import {
+  type DataOf,
   flag,
   integer,
   list,
@@ -38,25 +39,30 @@ export const nameOf = ({
 export const inquiryCreditLineIncrease = query(
   'inquiryCreditLineIncrease',
   { contentType: list(text), getContentFlag: flag, productType: text, applicationId: text },
-  record({
-    labelList,
-    voskCommonConfiguration: maybe(
-      list(record(texts('groupName', 'keyName', 'keyVersion', 'textArea', 'remark'))),
-    ),
-    voskProductIntroduction: maybe(
-      list(
-        record({
-          ...texts('productType', 'name', 'description', 'remark', 'remarkDetail'),
-          photo: maybe(record(texts('mimeType', 'data'))),
-          groupProductKey: maybe(text),
-        }),
+  maybe(
+    record({
+      labelList,
+      voskCommonConfiguration: maybe(
+        list(record(texts('groupName', 'keyName', 'keyVersion', 'textArea', 'remark'))),
       ),
-    ),
-    ...texts('monthlyIncome', 'extraMonthlyIncome', 'shareholder', 'occupationGroup'),
-    coborrower: maybe(list(coborrower)),
-    maxCoborrower: maybe(integer),
-  }),
+      voskProductIntroduction: maybe(
+        list(
+          record({
+            ...texts('productType', 'name', 'description', 'remark', 'remarkDetail'),
+            photo: maybe(record(texts('mimeType', 'data'))),
+            groupProductKey: maybe(text),
+          }),
+        ),
+      ),
+      ...texts('monthlyIncome', 'extraMonthlyIncome', 'shareholder', 'occupationGroup'),
+      coborrower: maybe(list(coborrower)),
+      maxCoborrower: maybe(integer),
+    }),
+  ),
 )
+
+/** What the bank tells of them, if anything. */
+export type Borrowers = Partial<NonNullable<DataOf<typeof inquiryCreditLineIncrease.data>>>
 
 export const deleteCoborrower = once(
   mutation('deleteCoborrower', {

@@ -22,6 +22,7 @@ test.each([
   ['N', { loanStatus: 'PRE AUTO', coBorrowerIsNTB: true }, { name: 'VoskSubmitResultPage' }],
   ['N', { loanStatus: 'PRE AUTO', applicationId: 'A2' }, { name: 'VoskSubmitResultPage' }],
   ['N', { loanStatus: 'NEW' }, { name: 'VoskLoanInformationPage' }],
+  ['N', undefined, { name: 'VoskLoanInformationPage' }],
 ])('going on alone, with others pending: %s, and %o', async (pending, data, next) => {
   const { holder, page, operations, journey } = await open(
     { coborrowerPendingFlag: pending },
@@ -34,7 +35,7 @@ test.each([
   await expect.poll(page).toEqual({ ...next, done: expect.any(Function) })
   expect(operations().includes('postContinueFromCoBorrowerRejected')).toBe(pending === 'N')
   expect(journey.application).toMatchObject({
-    applicationId: 'applicationId' in data ? 'A2' : 'A1',
+    applicationId: Object(data).applicationId ?? 'A1',
     flowType: 'MORTGAGE',
   })
 })

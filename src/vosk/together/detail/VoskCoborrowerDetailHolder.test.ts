@@ -24,8 +24,12 @@ async function open(answers: Answers = {}) {
   return { ...host, holder, done }
 }
 
-test('the texts and the highest number stay when a later answer has none', async () => {
-  const { holder, documents } = await open()
+test.each([
+  ['has none', { coborrower: coborrower.slice(1) }, 1],
+  ['is empty', undefined, 0],
+])('the texts and the highest number stay when a later answer %s', async (_case, later, left) => {
+  const answers = [{ data: { labelList, coborrower, maxCoborrower: 2 } }, { data: later }]
+  const { holder, documents } = await open({ inquiryCreditLineIncrease: answers })
   await holder.start()
   expect(documents().map((text) => /getContentFlag: \w+/.exec(text)?.[0])).toEqual([
     'getContentFlag: true',
@@ -33,7 +37,7 @@ test('the texts and the highest number stay when a later answer has none', async
   ])
   expect(holder.words.value?.labelList?.[0]?.label).toBe('Together')
   expect(holder.most.value).toBe(2)
-  expect(holder.people.value).toHaveLength(1)
+  expect(holder.people.value).toHaveLength(left)
 })
 
 test('who is taken away goes alone, and stays when the bank refuses', async () => {
@@ -54,6 +58,7 @@ test('who is taken away goes alone, and stays when the bank refuses', async () =
 
 test.each([
   ['has them no more', [listed('CB2')], 0, ['CB2']],
+  ['has nobody any more', [{}], 0, []],
   // Asked in vain, and loaded again.
   ['couldn’t be had at once', ['timeout' as const, listed('CB2')], 1, ['CB2']],
   ['still has them', [listed('CB1', 'CB2')], 1, ['CB1', 'CB2']],

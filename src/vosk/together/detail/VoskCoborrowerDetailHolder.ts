@@ -1,8 +1,7 @@
 import { signal } from '@preact/signals'
-import type { DataOf } from '../../../api/operation'
 import { VoskPersonalInformationPage } from '../../doors'
 import { dialogKeys } from '../../parts/dialogKeys'
-import { inquiryCreditLineIncrease } from '../../parts/people/operations'
+import { type Borrowers, inquiryCreditLineIncrease } from '../../parts/people/operations'
 import { PeopleHolder } from '../../parts/people/PeopleHolder'
 import { VoskPdfViewerPage } from '../../parts/VoskPdfViewerPage'
 import { inquiryPDFContent } from '../operations'
@@ -12,7 +11,7 @@ const key = (name: string) => `VOSKCoborrowerDetailPageKey.${name}`
 /** Who borrows with the customer, before the application begins. */
 export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
   /** The texts come with the first answer alone. Nothing until then. */
-  readonly words = signal<DataOf<typeof inquiryCreditLineIncrease.data> | undefined>(undefined)
+  readonly words = signal<Borrowers | undefined>(undefined)
   readonly most = signal(0)
   protected readonly popups = {
     failure: dialogKeys(key('singleActionDialog')),
@@ -32,8 +31,8 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
       applicationId,
     })
     if (!reply.ok) return reply
-    const { coborrower = [], maxCoborrower = this.most.value } = reply.data
-    this.words.value ??= reply.data
+    const { coborrower = [], maxCoborrower = this.most.value } = reply.data ?? {}
+    this.words.value ??= reply.data ?? {}
     this.people.value = coborrower
     this.most.value = maxCoborrower
     if (coborrower.length) journey.turnIntoReferral()
