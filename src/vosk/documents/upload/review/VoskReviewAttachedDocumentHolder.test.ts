@@ -75,6 +75,15 @@ test('two co-borrowers have a card each, with their names', async () => {
   expect(read(holder)).toEqual([['PERSONAL', 'TC,Malee,D2 (1),D3 (1)', 'TC,Somsri,D2 (3)']])
 })
 
+test('files without a number are counted', async () => {
+  const uploads = [
+    { ...upload('2', '2.0'), uploadList: [{ documentId: 'F1' }, { documentId: 'F2' }] },
+  ]
+  const group = { groupCode: 'DOCUMENT_PERSONAL', documentsList: [document('2')], uploads }
+  const { holder } = await open({ inquiryUploadDocument: [{ data: { documents: [group] } }] })
+  expect(read(holder)).toEqual([['PERSONAL', 'TM,,D2 (2)']])
+})
+
 test('the customer reads whose documents have how many files', async () => {
   expect(read((await open()).holder)).toEqual([
     ['PERSONAL', 'TM,,D2 (1)', 'TO,Somchai,D2 (3)'],

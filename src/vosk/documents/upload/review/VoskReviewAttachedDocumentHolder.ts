@@ -170,8 +170,8 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
   }
 }
 
-/** How many files the bank has of a document, if any. */
+/** How many files the bank has of a document, if any. It may list them without their number. */
 function linesOf(group: Group, document: Document) {
-  const { totalUpload = 0 } = uploadOf(group, document) ?? {}
+  const { uploadList = [], totalUpload = uploadList.length } = uploadOf(group, document) ?? {}
   return totalUpload ? [`${document.documentName ?? ''} (${totalUpload})`] : []
 }
