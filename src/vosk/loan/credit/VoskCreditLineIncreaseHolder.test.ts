@@ -44,6 +44,16 @@ test('who leaves while the page loads isn’t reminded of anything', () => {
   expect(done.mock.calls).toEqual([[]])
 })
 
+test('nobody is asked for an income of which the bank tells nothing', async () => {
+  const { journey, press } = testVosk({ inquiryCreditLineIncrease: [{}] })
+  const done = vi.fn()
+  const holder = new VoskCreditLineIncreaseHolder(journey, { option: 'I', done })
+  void holder.start()
+  await press()
+  await expect.poll(() => done.mock.calls).toEqual([[]])
+  expect(holder.data.value).toBeUndefined()
+})
+
 test('who wants a co-borrower and has none is reminded', async () => {
   const { holder, done, page, press } = await open('C')
   void holder.leave()

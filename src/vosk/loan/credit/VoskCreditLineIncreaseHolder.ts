@@ -42,7 +42,9 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
     const args = { contentType, getContentFlag: true, productType, applicationId }
     const reply = await this.ask(inquiryCreditLineIncrease, args)
     if (!reply.ok) return reply
-    const data: Borrowers = reply.data ?? {}
+    // Which income is asked for depends on the customer's work.
+    if (!reply.data) return {}
+    const { data } = reply
     const earning = data.coborrower?.filter(
       ({ acceptFlag, type }) => acceptFlag === 'Y' && type === 'ETB',
     )
