@@ -43,7 +43,7 @@ test.each([
   ['1', undefined],
 ])('a referral that was "%s" is kept as the bank tells it now: %s', async (before, isReferral) => {
   const { holder, journey } = open({ isReferral })
-  journey.add({ flowType: 'NON_REFERRAL_MORTGAGE', isReferral: before })
+  journey.add({ flowType: 'NON_REFERRAL_MORTGAGE', isReferral: before, borrowerType: 'C' })
   const known = journey.application
   await holder.start()
   void holder.next()

@@ -37,8 +37,10 @@ export class VoskUploadDocumentListHolder extends PageHolder<VoskJourney, { done
     this.needed.value = reply.data
   }
 
-  get info(): Partial<NonNullable<Needed['documentInfo']>> {
-    return this.needed.value?.documentInfo ?? {}
+  get info() {
+    const info: Partial<NonNullable<Needed['documentInfo']>> = this.needed.value?.documentInfo ?? {}
+    // Who only joins isn't always told so again.
+    return { ...info, borrowerType: info.borrowerType ?? this.journey.application.borrowerType }
   }
 
   /** The bank asks for more than it got at first. */
