@@ -185,3 +185,12 @@ test('what is saved again comes after what was chosen before, also when that was
   expect(await banks()).toBe('A A B B D')
   vi.useRealTimers()
 })
+
+test('who asks whether they may have another loan doesn’t wait for a lost answer about the first', async () => {
+  const { journey, operations } = testBareJourney({ validateLoan: ['timeout', {}] })
+  const validate = mutation('validateLoan', { loan: text })
+  journey.sender.patience = 10_000
+  await journey.sender.save(validate, { loan: 'A' })
+  void journey.sender.save(validate, { loan: 'B' })
+  await expect.poll(operations).toEqual(['validateLoan', 'validateLoan'])
+})

@@ -73,6 +73,8 @@ export class Sender {
     args: ArgumentsOf<A>,
     own?: RequestSettings,
   ) {
+    // The bank only answers it, and keeps no choice.
+    if (operation.name.startsWith('validate')) return this.api.call(operation, args, own)
     const choice = JSON.stringify(args)
     const last = this.saved.get(operation.name)
     // The same once more leaves no sooner: what was chosen before may still arrive.
