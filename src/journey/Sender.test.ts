@@ -168,18 +168,29 @@ test('what is saved again comes after what was chosen before, also when that was
   save('A')
   save('A')
   save('B')
+  save('B')
   save('C')
   expect(await banks()).toBe('A A')
   begun[1]?.fail('offline')
   expect(await banks()).toBe('A A')
   begun[0]?.fail('timeout')
   expect(await banks(9999)).toBe('A A')
-  expect(await banks(1)).toBe('A A B')
+  expect(await banks(1)).toBe('A A B B')
 
   // C never leaves any more.
   journey.end()
   save('D', new Journey(journey, journey.settings))
   begun[2]?.fail('offline')
-  expect(await banks()).toBe('A A B D')
+  begun[3]?.fail('offline')
+  expect(await banks()).toBe('A A B B D')
   vi.useRealTimers()
+})
+
+test('who asks whether they may have another loan doesn’t wait for a lost answer about the first', async () => {
+  const { journey, operations } = testBareJourney({ validateLoan: ['timeout', {}] })
+  const validate = mutation('validateLoan', { loan: text })
+  journey.sender.patience = 10_000
+  await journey.sender.save(validate, { loan: 'A' })
+  void journey.sender.save(validate, { loan: 'B' })
+  await expect.poll(operations).toEqual(['validateLoan', 'validateLoan'])
 })

@@ -50,8 +50,11 @@ export class Sender {
   private readonly sent: Map<string, Sent>
   /** How long after a lost answer the bank may still be at work, in milliseconds. */
   patience = 10_000
-  /** What was last saved by each name, and when the bank can hardly be at work on any of it any more. */
-  private readonly saved: Map<string, { choice: string; over: Promise<unknown> }>
+  /** What was last saved by each name, its turn, and when the bank can hardly be at work on any of it any more. */
+  private readonly saved: Map<
+    string,
+    { choice: string; turn: Promise<unknown>; over: Promise<unknown> }
+  >
 
   constructor(
     private readonly api: Api,
@@ -70,9 +73,12 @@ export class Sender {
     args: ArgumentsOf<A>,
     own?: RequestSettings,
   ) {
+    // The bank only answers it, and keeps no choice.
+    if (operation.name.startsWith('validate')) return this.api.call(operation, args, own)
     const choice = JSON.stringify(args)
     const last = this.saved.get(operation.name)
-    const turn = Promise.resolve(last?.choice === choice ? undefined : last?.over)
+    // The same once more leaves no sooner: what was chosen before may still arrive.
+    const turn = last?.choice === choice ? last.turn : Promise.resolve(last?.over)
     const reply = turn.then(() => this.api.call(operation, args, own))
     const over = turn.then(async () => {
       // What never leaves keeps nobody waiting.
@@ -80,7 +86,7 @@ export class Sender {
       const answer = await reply
       if (!answer.ok && isInDoubt(answer)) await wait(this.patience)
     })
-    this.saved.set(operation.name, { choice, over: Promise.all([last?.over, over]) })
+    this.saved.set(operation.name, { choice, turn, over: Promise.all([last?.over, over]) })
     return reply
   }
 
