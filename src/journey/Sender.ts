@@ -66,7 +66,7 @@ export class Sender {
 
   /**
    * Sends what may be sent again. Another choice than the last one waits for that, because the bank keeps what it
-   * finishes last.
+   * finishes last, but not for a line that hangs.
    */
   save<A extends v.ObjectEntries, D extends DataSchema>(
     operation: RepeatableOperation<A, D>,
@@ -78,7 +78,8 @@ export class Sender {
     const choice = JSON.stringify(args)
     const last = this.saved.get(operation.name)
     // The same once more leaves no sooner: what was chosen before may still arrive.
-    const turn = last?.choice === choice ? last.turn : Promise.resolve(last?.over)
+    const turn =
+      last?.choice === choice ? last.turn : Promise.race([last?.over, last && wait(this.patience)])
     const reply = turn.then(() => this.api.call(operation, args, own))
     const over = turn.then(async () => {
       // What never leaves keeps nobody waiting.
