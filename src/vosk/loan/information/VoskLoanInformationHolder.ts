@@ -102,15 +102,15 @@ export class VoskLoanInformationHolder extends FormHolder<{ done(): void }> {
 
   async raise({ form }: Loan) {
     const { needMoreLine } = form.fields
-    const chosen = await this.goOn(async () => {
+    await this.goOn(async () => {
       const option = needMoreLine.tidied
-      const way = await this.journey.navigator.push(VoskCreditLineIncreasePage, { option })
-      if (way) needMoreLine.value = way
-      return way
+      const chosen = await this.journey.navigator.push(VoskCreditLineIncreasePage, { option })
+      if (!chosen) return
+      // It lies over whatever the bank says by now: once somebody was added, that is "C".
+      needMoreLine.value = ''
+      needMoreLine.settle()
+      needMoreLine.value = chosen
     })
-    // The bank says "C" since somebody was added, and the customer has chosen otherwise after that.
-    const now = this.loan.value?.form.fields.needMoreLine
-    if (now && chosen && chosen !== 'C') now.value = chosen
   }
 
   async submit({ application, form, agreement }: Loan) {

@@ -282,16 +282,19 @@ test('who adds a co-borrower after they have sent the loan alone applies with th
 
 const added = { coborrowerId: '1' }
 
-test.each([
+test.each<[string, object[], string, ...'offline'[]]>([
   // The bank may not have them.
   ['C', [], 'N'],
   ['C', [added], 'C'],
   ['N', [added], 'N'],
   ['I', [added], 'I'],
+  // The line breaks on the way back.
+  ['N', [added], 'N', 'offline'],
 ])('who adds a co-borrower and leaves by %s, with %o listed, has %s', async (...road) => {
-  const [chosen, coborrower, way] = road
+  const [chosen, coborrower, way, ...lost] = road
+  const withThem = { data: { ...raisable, needMoreLineType: 'C' } }
   const { journey, holder, loan, page } = await open({
-    inquiryLoanInformation: [{ data: raisable }, { data: { ...raisable, needMoreLineType: 'C' } }],
+    inquiryLoanInformation: [{ data: raisable }, ...lost, withThem],
     postCoborrower: ['timeout'],
     inquiryCreditLineIncrease: [{ data: { coborrower } }],
   })
