@@ -27,14 +27,23 @@ test('what a field offers is chosen as soon as it comes', async ({ pickUp }) => 
   await expect(offer('แม่ริม')).toBeVisible()
 })
 
-test('a due day is chosen as soon as it comes', async ({ pickUp }) => {
+test('a due day is chosen as soon as it comes, and ordered by nobody who hasn’t looked', async ({
+  pickUp,
+}) => {
   const phone = await pickUp({ story: 'draw-with-coins' })
   for (const _picture of [1, 2, 3]) await phone.press('loan_drawdown.coachMarkButtonKey')
   const change = phone.key('loan_drawdown.dueDate')
+  const ok = phone.key('loan_drawdown.modalButton')
+  const day = 'ทุกวันที่ 15 ของเดือน'
   await phone.press(change)
-  await phone.module.getByText('ทุกวันที่ 15 ของเดือน').tap()
-  await phone.press('loan_drawdown.modalButton')
-  await expect(change).toHaveText('ทุกวันที่ 15 ของเดือน')
+  const places = [await middleOf(phone.module.getByText(day)), await middleOf(ok)] as const
+  const came = await phone.module.evaluate(() => performance.timeOrigin + window.stirred)
+  await phone.tap(places[0], came + 300)
+  await phone.tap(places[1], came + 650)
+  await phone.module.waitForTimeout(1000)
+  await expect(ok).toBeVisible()
+  await phone.press(ok)
+  await expect(change).toHaveText(day)
 })
 
 test('who has just ticked a box reads what it says, and a tap each moment leads back', async ({

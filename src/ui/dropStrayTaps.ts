@@ -61,23 +61,26 @@ export function dropStrayTaps() {
       tapped = time
       found = find(event)
       const known = target.closest(harmless) !== null
-      const follows = Math.hypot(x - last.x, y - last.y) < near || (pause < series && !known)
+      const unseen = time < came + blink || (pause < series && time < seen)
       // Who goes back several pages taps on in one place, and means it.
-      const early = target.closest('[data-known="back"]') ? pause < burst : follows && time < seen
-      const unseen = !known && time < came + blink
+      const early = target.closest('[data-known="back"]')
+        ? pause < burst
+        : Math.hypot(x - last.x, y - last.y) < near && time < seen
       // Who always taps twice doesn't mean to take back a tick. A link in its label is something else.
       const box = target.closest('a, button')
         ? null
         : target.closest('label:has([type="checkbox"])')
       const again = box !== null && box === last.box && pause < burst
-      stray = pointerType === 'touch' && ((found !== last.found && early) || unseen || again)
+      stray =
+        pointerType === 'touch' && ((found !== last.found && early) || (unseen && !known) || again)
       // It doesn't look like a press either.
       found?.toggleAttribute('data-stray', stray)
       // Who taps on hasn't looked up yet. Who does so slowly isn't kept waiting for ever.
       seen = Math.max(seen, time + (stray ? burst : glance))
       if (!stray) {
         last = { x, y, found, box }
-        found?.setAttribute('data-known', '')
+        // Who chooses at once hasn't looked at what lies beside the choice.
+        if (!unseen) found?.setAttribute('data-known', '')
       }
       drop(event)
     },
