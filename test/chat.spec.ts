@@ -78,7 +78,7 @@ onPhone(
     await chat.waitFor()
     // The keyboard of the page below goes only now.
     await module.setViewportSize({ width: 360, height: 400 })
-    await chat.tap()
+    await phone.press(chat)
     await field.waitFor()
     await module.setViewportSize({ width: 360, height: 740 })
     await expect.poll(async () => (await field.boundingBox())?.y).toBeGreaterThan(600)

@@ -33,7 +33,7 @@ test.describe('by finger', () => {
 
   test('a long text can be read to its end as soon as it is there', async ({ host, page }) => {
     await host.open({ story: 'terms-external' })
-    await host.key(start).tap()
+    await host.press(start)
     await host.key(accept).waitFor()
     const phone = await page.locator('iframe').boundingBox()
     const x = (phone?.x ?? 0) + 180
