@@ -27,6 +27,16 @@ test('what a field offers is chosen as soon as it comes', async ({ pickUp }) => 
   await expect(offer('แม่ริม')).toBeVisible()
 })
 
+test('a password is typed as soon as the cover has gone', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'one-offer', way: '900' })
+  await phone.press('review_submission.section_loan_contract-checkbox')
+  await phone.press('review_submission.btn_submit')
+  const place = await middleOf(phone.key('registration_otp.button.num_pad_keyboard_2'))
+  const came = await phone.module.evaluate(() => performance.timeOrigin + window.stirred)
+  for (const after of [100, 250, 400]) await phone.tap(place, came + after)
+  await expect(phone.module.getByRole('textbox', { name: 'รหัส OTP' })).toHaveValue('222')
+})
+
 test('a due day is chosen as soon as it comes, and ordered by nobody who hasn’t looked', async ({
   pickUp,
 }) => {

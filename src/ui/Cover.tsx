@@ -20,13 +20,16 @@ export function Cover({ waiting, leavable }: CoverProps) {
   return (
     <Modal open={waiting} label="กรุณารอสักครู่" dataKey="loadingOverlay" covers>
       {leavable && journey?.navigator.arrow && (
-        <button
-          type="button"
-          class={css.back}
-          aria-label="ย้อนกลับ"
-          onClick={() => journey.back()}
-          data-known="back"
-        />
+        // It may come where a finger has tapped on the cover, and is something new then.
+        <div data-layer>
+          <button
+            type="button"
+            class={css.back}
+            aria-label="ย้อนกลับ"
+            onClick={() => journey.back()}
+            data-known="back"
+          />
+        </div>
       )}
       <div class={css.cover}>
         <Spinner dataKey="loadingCircle" />

@@ -149,6 +149,16 @@ test.each<[string, boolean[], Step[]]>([
     ],
   ],
   [
+    'no arrow that comes where a finger has tapped on',
+    [true, false, true],
+    [
+      { after: 5000, tap: 'cover' },
+      { after: 1000 },
+      { after: 100, tap: 'arrow 1' },
+      { after: 800, tap: 'arrow 1' },
+    ],
+  ],
+  [
     'a choice in another place at once, and the page that it was made for',
     [true, true, true],
     [

@@ -20,7 +20,13 @@ const harmless = '[data-known], :read-write, label:has(:read-write)'
  */
 export function dropStrayTaps() {
   /** The last tap that counted. */
-  let last = { x: 0, y: 0, found: null as Element | null, box: null as Element | null }
+  let last = {
+    x: 0,
+    y: 0,
+    found: null as Element | null,
+    box: null as Element | null,
+    arrow: false,
+  }
   /** When the last one came, whether it counted or not. */
   let tapped = Number.NEGATIVE_INFINITY
   /** When something last came or went. */
@@ -62,10 +68,12 @@ export function dropStrayTaps() {
       found = find(event)
       const known = target.closest(harmless) !== null
       const unseen = time < came + blink || (pause < series && time < seen)
-      // Who goes back several pages taps on in one place, and means it.
-      const early = target.closest('[data-known="back"]')
-        ? pause < burst
-        : Math.hypot(x - last.x, y - last.y) < near && time < seen
+      const arrow = target.closest('[data-known="back"]') !== null
+      // Who goes back several pages taps from one arrow to the next, and means it.
+      const early =
+        arrow && (last.arrow || pause < burst)
+          ? pause < burst
+          : Math.hypot(x - last.x, y - last.y) < near && time < seen
       // Who always taps twice doesn't mean to take back a tick. A link in its label is something else.
       const box = target.closest('a, button')
         ? null
@@ -78,7 +86,7 @@ export function dropStrayTaps() {
       // Who taps on hasn't looked up yet. Who does so slowly isn't kept waiting for ever.
       seen = Math.max(seen, time + (stray ? burst : glance))
       if (!stray) {
-        last = { x, y, found, box }
+        last = { x, y, found, box, arrow }
         // Who chooses at once hasn't looked at what lies beside the choice.
         if (!unseen) found?.setAttribute('data-known', '')
       }

@@ -24,7 +24,7 @@ export function NumberPad({ disabled, onDigit, onErase, dataKey }: NumberPadProp
     </button>
   )
   return (
-    <div class={css.pad} data-key={dataKey}>
+    <div class={css.pad} data-known data-key={dataKey}>
       {Array.from('123456789', digit)}
       <span />
       {digit('0')}
