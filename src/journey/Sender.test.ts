@@ -196,3 +196,12 @@ test('who asks whether they may have another loan doesn’t wait for a lost answ
   void journey.sender.save(validate, { loan: 'B' })
   await expect.poll(operations).toEqual(['validateLoan', 'validateLoan'])
 })
+
+test('no other choice waits for a bank that has answered, though with a failure', async () => {
+  const { journey } = testBareJourney()
+  const call = vi.spyOn(journey.api, 'call').mockResolvedValue({ ok: false, failed: 'http 500' })
+  journey.sender.patience = 10_000
+  for (const bank of ['A', 'B'])
+    void journey.sender.save(mutation('choose', { bank: text }), { bank })
+  await expect.poll(() => call.mock.calls.length).toBe(2)
+})

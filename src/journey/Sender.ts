@@ -34,6 +34,9 @@ interface Sent {
   lost: number
 }
 
+/** After these the bank may still be at work. Any other answer is its last word. */
+const unfinished = /^(timeout|connection|http 50[234])$/
+
 const wait = (time: number) => new Promise<undefined>((end) => setTimeout(end, time))
 
 /** What something is that is sent once, and what the customer has chosen of it. */
@@ -85,7 +88,7 @@ export class Sender {
       // What never leaves keeps nobody waiting.
       if (this.api.ended) return
       const answer = await reply
-      if (!answer.ok && isInDoubt(answer)) await wait(this.patience)
+      if (!answer.ok && unfinished.test(answer.failed ?? '')) await wait(this.patience)
     })
     this.saved.set(operation.name, { choice, turn, over: Promise.all([last?.over, over]) })
     return reply

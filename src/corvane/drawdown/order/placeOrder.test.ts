@@ -185,6 +185,11 @@ test.each([
     { title: 'วงเงินไม่พอ', description: 'ลดจำนวนเงิน' },
   ],
   ['ours where it has none', {}, { title: 'กรุณาลองอีกครั้ง' }],
+  [
+    'both where it has only the half',
+    { desc: 'ลดจำนวนเงิน' },
+    { title: 'กรุณาลองอีกครั้ง', description: 'ลดจำนวนเงิน' },
+  ],
 ])('a refused order tells %s and leads to the landing', async (_name, words, read) => {
   const refusal = { code: 1899, ...words }
   const { journey, popup, page, sent } = open({ drawdownConfirmation: [refusal] })
@@ -272,9 +277,12 @@ test.each<[string, Answers[string][number]]>([
   expect(orders()).toHaveLength(2)
 })
 
-test('what was drawn after an order in doubt is asked about for longer than that', async () => {
+test.each([
+  ['in place of that', 0],
+  ['for longer than that', 100_000],
+])('what was drawn after an order in doubt is asked about %s', async (_name, after) => {
   const { journey, popup, another } = await orderTwice({ data: drawn })
-  vi.setSystemTime(Date.now() + 100_000)
+  vi.setSystemTime(Date.now() + after)
   void placeOrder(journey, another)
   expect(await popup()).toMatchObject({ title: 'รายการเบิกใช้วงเงินซ้ำ' })
 })

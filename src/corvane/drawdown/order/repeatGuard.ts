@@ -21,21 +21,22 @@ async function keep({ platform, log }: CorvaneJourney, key: string, last: string
 }
 
 /**
- * What the customer drew only just now, also before a reload, if it was the same, or if it's still `awaited`: nobody
- * knows what became of it.
+ * What the customer drew only just now, also before a reload, if it was the same. Otherwise what is still `awaited`:
+ * nobody knows what became of it.
  */
 export async function findRepeated(journey: CorvaneJourney, order: DrawdownOrder) {
   const kept = String(await recall(journey, keyOf(journey)))
-  for (const one of kept.split('\n')) {
+  const drawn = kept.split('\n').map((one) => {
     const [prodPackageId = '', amount, time, mark] = one.split(' ')
-    const drawn = { amount: Number(amount), time: Number(time) }
-    const same = prodPackageId === order.prodPackageId && drawn.amount === order.loanAmtTotal
-    // A phone's clock may have been put back since.
-    const age = Date.now() - drawn.time
-    if ((same || mark) && age >= 0 && age < guarded) {
-      return { prodPackageId, awaited: mark ? drawn : undefined }
-    }
-  }
+    return { prodPackageId, amount: Number(amount), time: Number(time), open: mark !== undefined }
+  })
+  // A phone's clock may have been put back since.
+  const recent = drawn.filter(({ time }) => Date.now() >= time && Date.now() < time + guarded)
+  const same = recent.find(({ prodPackageId, amount }) => {
+    return prodPackageId === order.prodPackageId && amount === order.loanAmtTotal
+  })
+  const last = same ?? recent.find(({ open }) => open)
+  return last && { prodPackageId: last.prodPackageId, awaited: last.open ? last : undefined }
 }
 
 /**
