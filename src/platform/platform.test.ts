@@ -21,6 +21,17 @@ test('a host that falls silent doesn’t hold the customer', async () => {
   vi.useRealTimers()
 })
 
+test('two quick taps on a link open it once', async () => {
+  const { platform, sent } = testHost(() => true)
+  const tap = (url: string) => platform.openLink(url)
+  expect(await Promise.all([tap('https://a'), tap('https://a'), tap('https://b')])).toEqual([
+    true,
+    true,
+    true,
+  ])
+  expect(sent('openLink')).toEqual([{ url: 'https://a' }, { url: 'https://b' }])
+})
+
 test('an event names its screen and the one before', () => {
   const { platform, sent } = testHost()
   const channel = platform.bridge.channel('c')

@@ -49,6 +49,8 @@ export class Platform {
   readonly state = signal<'resumed' | 'inactive' | 'paused'>('resumed')
   private readonly channel: Channel
   private useBack?: () => void
+  /** What was last handed to another app, when, and whether one opened it. */
+  private opened = { url: '', time: 0, answer: Promise.resolve(false) }
 
   constructor(readonly bridge: Bridge) {
     this.channel = bridge.channel(hostChannel('platform'))
@@ -90,9 +92,17 @@ export class Platform {
     await this.channel.call('secureWrite', { key, value })
   }
 
-  /** Hands an address to another app; true when one opened it. */
-  async openLink(url: string) {
-    return Boolean(await this.channel.call('openLink', { url }).catch(() => false))
+  /**
+   * Hands an address to another app; true when one opened it. The second of two quick taps comes before that app, and
+   * opens nothing more.
+   */
+  openLink(url: string) {
+    const time = performance.now()
+    if (url !== this.opened.url || time > this.opened.time + 1000) {
+      const answer = this.channel.call('openLink', { url }).then(Boolean, () => false)
+      this.opened = { url, time, answer }
+    }
+    return this.opened.answer
   }
 
   /** Whether files may be used; `ask` lets the host ask the customer now. */
