@@ -27,9 +27,8 @@ export interface Operation<
 }
 
 /**
- * How a reply is laid out where it isn't as usual: a `wordless` one says nothing to the customer, and a `flat`
- * one has its fields beside that status, each of which may be missing. A `silent` one is a wordless one
- * that needs no code to tell that all is well.
+ * How a reply is laid out where it isn't as usual: a `wordless` one says nothing to the customer. A `silent` one is the
+ * same, and needs no code to tell that all is well. Nor does a `flat` one, which has its fields beside that status.
  */
 type Layout = 'wordless' | 'flat' | 'silent'
 

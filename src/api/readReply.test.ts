@@ -78,6 +78,7 @@ test.each<[string, Operation, object, object]>([
     { refused: { code: 7, head: 'No' }, data: undefined },
   ],
   ['a flat reply', flat, { status: { code: 1000 }, count: 2 }, { ok: true, data: { count: 2 } }],
+  ['a flat reply without a code', flat, { status: {}, count: 2 }, { ok: true, data: { count: 2 } }],
   ['a flat refusal', flat, { status: { code: 7 } }, { refused: { code: 7 } }],
   [
     'a silent success',

@@ -8,6 +8,8 @@ export interface Status {
   code: number
   head: string
   desc: string
+  /** What a reply without words tells its developers. The customer never reads it. */
+  message?: string
 }
 
 /** How one of the bank's services tells of success; the fields of its status block are part of every document. */
@@ -65,7 +67,8 @@ export function readReply(body: string, operation: Operation, status: StatusBloc
     data: maybe(operation.data ?? v.any()),
   }
   const given = answer?.data?.[name]
-  if (layout === 'silent' && given?.status) Object(given.status).code ??= status.success
+  const codeless = layout === 'silent' || layout === 'flat'
+  if (codeless && given?.status) Object(given.status).code ??= status.success
   const told = layout === 'flat' && given ? { status: given.status, data: given } : given
 
   // The bank has answered, whatever stands beside it.

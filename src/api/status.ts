@@ -8,7 +8,7 @@ const words = v.fallback(v.nullish(text, ''), '')
 /** The status of a reply that has a message for its developers, and no words for the customer. */
 export const plainStatus = v.pipe(
   record({ code: integer, message: words }),
-  v.transform(({ code, message }) => ({ code, head: '', desc: message })),
+  v.transform(({ code, message }) => ({ code, head: '', desc: '', message })),
 )
 
 /** The status block of a service, by the names that it gives to its two texts. */

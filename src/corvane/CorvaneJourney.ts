@@ -1,5 +1,11 @@
 import * as v from 'valibot'
-import { type Ground, Journey, type JourneySettings } from '../journey/Journey'
+import {
+  type Ground,
+  Journey,
+  type JourneySettings,
+  type Unanswered,
+  type Words,
+} from '../journey/Journey'
 import { Preferences } from '../platform/Preferences'
 import { serverAddress } from '../text/serverAddress'
 import css from './theme.module.css'
@@ -58,6 +64,12 @@ export class CorvaneJourney extends Journey<CorvaneSession> {
     })
     const { tilesVersion } = settings.session
     if (tilesVersion) this.preferences.write('tilesVersion', tilesVersion)
+  }
+
+  /** The bank may give one of both alone. */
+  override wordsFor({ refused }: Unanswered): Words {
+    const { title, description } = this.settings.failure
+    return { title: refused?.head || title, description: refused?.desc || description }
   }
 
   /** Where the customer's photograph lies; empty when the host knows of none. */

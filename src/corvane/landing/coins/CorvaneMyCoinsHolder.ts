@@ -86,7 +86,7 @@ export class CorvaneMyCoinsHolder extends PageHolder<CorvaneJourney, { done(): v
     this.track('cvn_coin_summary_api_error', {
       ...customer,
       month_name: thaiDate(`${this.month.value}-01`, 'MMM'),
-      error_message: refused ? refused.desc : 'Error in loading Coins summary data',
+      error_message: refused ? refused.message : 'Error in loading Coins summary data',
       error_code: String(refused?.code ?? 1),
     })
     await this.fail({ refused }, 'coinsTransactionFailedState')

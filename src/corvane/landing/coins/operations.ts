@@ -29,5 +29,5 @@ export const CoinsTransactions = query(
       }),
     ),
   ),
-  'wordless',
+  'silent',
 )
