@@ -106,15 +106,17 @@ export class CorvanePurposeOfLoanHolder extends PageHolder<CorvaneJourney, Purpo
     const { purpose, business } = form.values
     this.track('cvn_regis_app_declarepurpose_next')
     const { preApplicationId, productType } = this.input
-    const reply = await this.ask(getCustomerPurposeOfLoanSelection, {
-      purposeInfo: {
-        preApplicationId,
-        productType,
-        purposeOfLoanCode: purpose,
-        typeOfBusinessCode: business?.code ?? '',
-      },
-    })
+    const purposeInfo = {
+      preApplicationId,
+      productType,
+      purposeOfLoanCode: purpose,
+      typeOfBusinessCode: business?.code ?? '',
+    }
+    const { navigator, sender } = this.journey
+    const reply = await this.during(() =>
+      sender.save(getCustomerPurposeOfLoanSelection, { purposeInfo }),
+    )
     if (!reply.ok) return this.fail(reply, popupKey)
-    void this.journey.navigator.push(CorvaneReviewSubmissionPage, { preApplicationId })
+    void navigator.push(CorvaneReviewSubmissionPage, { preApplicationId })
   }
 }

@@ -21,7 +21,7 @@ export const getTypeOfBusinessLists = query(
   record({ typeOfBusinessList: list(record({ ...option.entries, isicDescription: text })) }),
 )
 
-/** Keeps the customer's answers. */
+/** Keeps the customer's answers, though the bank calls it a query: it goes through `Sender.save`. */
 export const getCustomerPurposeOfLoanSelection = query('getCustomerPurposeOfLoanSelection', {
   purposeInfo: record({
     preApplicationId: text,
