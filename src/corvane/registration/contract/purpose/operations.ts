@@ -18,7 +18,7 @@ export const getPurposeOfLoanLists = query(
 export const getTypeOfBusinessLists = query(
   'getTypeOfBusinessLists',
   { typeOfBusinessCode: textOrNull, productType: text },
-  record({ typeOfBusinessList: list(record({ ...option.entries, isicDescription: text })) }),
+  maybe(record({ typeOfBusinessList: list(record({ ...option.entries, isicDescription: text })) })),
 )
 
 /** Keeps the customer's answers, though the bank calls it a query: it goes through `Sender.save`. */
