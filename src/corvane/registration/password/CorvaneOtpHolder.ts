@@ -170,6 +170,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       description,
       primary: { label: 'ขอ OTP ใหม่', key: popupKey },
       secondary: { label: 'ยกเลิก', key: 'registration_otp.btnSecondaryKey.button' },
+      closable: true,
     })
     if (button === 'primary') return this.sendPassword()
   }
