@@ -53,9 +53,10 @@ function copyWithSurroundings(element: HTMLElement) {
   return copy
 }
 
+/** The styles as they were written. What the browser makes of them lacks each shorthand that a `var()` is in. */
 async function readLooks() {
-  const sheets = Array.from(document.styleSheets, ({ href, cssRules }) => {
-    const text = Array.from(cssRules, (rule) => rule.cssText).join('\n')
+  const sheets = Array.from(document.styleSheets, async ({ href, ownerNode }) => {
+    const text = href ? await (await fetch(href)).text() : (ownerNode?.textContent ?? '')
     return holdFiles(text, href ?? document.baseURI)
   })
   return (await Promise.all(sheets)).join('\n')
@@ -80,9 +81,9 @@ async function embedPictures(copy: HTMLElement) {
 
 /** Styles that hold the letters and pictures that they name. */
 async function holdFiles(styles: string, base: string) {
-  const address = /url\("(.+?)"\)/g
+  const address = /url\((["']?)(.+?)\1\)/g
   const files = await Promise.all(
-    Array.from(styles.matchAll(address), ([, name = '']) => readFile(new URL(name, base).href)),
+    Array.from(styles.matchAll(address), ([, , name = '']) => readFile(new URL(name, base).href)),
   )
   return styles.replace(address, () => `url("${files.shift()}")`)
 }

@@ -100,7 +100,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
   }
 
   private async validate(otpValue: string) {
-    const { event, arrived, done, ...request } = this.input
+    const { event: _event, arrived, done, ...request } = this.input
     const otpValidation = {
       data: { ...this.sent, otpValue },
       confirmationInfo: { ...request, deviceId: this.journey.session.deviceId },
@@ -109,10 +109,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
     if (outcome.is === 'unknown') return this.findOut({ otpValidation }, outcome)
     const passed = outcome.is === 'done'
     if (!passed && !outcome.refused) return this.fail(outcome, popupKey)
-    this.track(event, {
-      entry_point: this.journey.entryPoint,
-      otp_verification_result: passed ? 'pass' : 'fail',
-    })
+    this.trackResult(passed)
     if (passed) return done(outcome)
     switch (outcome.refused?.code) {
       case 1003:
@@ -128,12 +125,20 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
     }
   }
 
+  private trackResult(passed: boolean) {
+    this.track(this.input.event, {
+      entry_point: this.journey.entryPoint,
+      otp_verification_result: passed ? 'pass' : 'fail',
+    })
+  }
+
   /** Nothing leads back to a password that would confirm it a second time. The question stays until the bank tells. */
   private async findOut(
     sent: ArgumentsOf<typeof getOtpValidation.arguments.entries>,
     outcome: Confirmed,
   ): Promise<unknown> {
     const { arrived, done } = this.input
+    if (outcome.is === 'done') this.trackResult(true)
     if (outcome.is === 'done' || outcome.earlier) return done(outcome)
     const answer = await this.askCustomer({
       title: 'ยังไม่ทราบผลการส่งคำขอ',
@@ -165,6 +170,7 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
       description,
       primary: { label: 'ขอ OTP ใหม่', key: popupKey },
       secondary: { label: 'ยกเลิก', key: 'registration_otp.btnSecondaryKey.button' },
+      closable: true,
     })
     if (button === 'primary') return this.sendPassword()
   }

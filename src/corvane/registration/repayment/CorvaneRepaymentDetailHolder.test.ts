@@ -103,22 +103,30 @@ test.each([
   else expect(holder.choice.value).toBeUndefined()
 })
 
-test('who opens an account for the loan comes back to it, and to their choices', async () => {
+test('who opens an account for the loan comes back to it, and to their choices, also on a bad line', async () => {
   const none = { ...detail, accounts: [], availableRepaymentMethod: ['DIRECT_DEBIT'] }
-  const { holder, journey, sent } = await open(
+  const { holder, journey, sent, press } = await open(
     {},
     {},
     {
-      getRepaymentDetail: [{ data: none }, { data: { ...none, accounts: detail.accounts } }],
+      getRepaymentDetail: [
+        { data: none },
+        'offline',
+        { data: { ...none, accounts: detail.accounts } },
+      ],
     },
   )
   holder.day.value = 15
-  void holder.openAccount()
-  await expect.poll(() => sent('openLink')).toHaveLength(1)
-  expect(holder.choice.value).toBeUndefined()
   const { state } = journey.platform
-  state.value = 'paused'
-  state.value = 'resumed'
+  for (const visit of [1, 2]) {
+    const back = holder.openAccount()
+    await expect.poll(() => sent('openLink')).toHaveLength(visit)
+    expect(holder.choice.value).toBeUndefined()
+    state.value = 'paused'
+    state.value = 'resumed'
+    if (visit === 1) await press()
+    await back
+  }
   await expect
     .poll(() => holder.choice.value)
     .toMatchObject({ repaymentDate: 15, repaymentAccount: '123456789012' })

@@ -69,6 +69,8 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     if (!reply) return
     if (!reply.ok) {
       await this.fail({}, popupKey)
+      // Who comes back from the host keeps what they have chosen.
+      if (this.detail.value) return
       return this.leave()
     }
     this.detail.value = reply.data

@@ -91,6 +91,7 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
         'คุณไม่ประสงค์ให้เปิดเผยข้อมูลเครดิต เพื่อการทบทวนและต่ออายุสินเชื่อ ทั้งนี้ คุณยังสามารถเบิกใช้วงเงินได้ตามปกติ',
       primary: { label: 'ยืนยัน', key: 'privacy_consent.popupMigratePrimaryButton' },
       secondary: { label: 'ย้อนกลับ', key: 'privacy_consent.popupMigrateSecondaryButton' },
+      closable: true,
     })
     return button === 'primary'
   }

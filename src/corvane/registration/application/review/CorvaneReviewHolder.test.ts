@@ -119,7 +119,7 @@ test('a saved review leads to the credit bureau’s consent', async () => {
   await holder.confirm()
   expect(page()).toMatchObject({
     documentCode: 'NCB_CONSENT',
-    applicationDraftId: 'A3',
+    applicationDraftId: 'A2',
     productGroup: 'G',
     isPreApproval: true,
   })

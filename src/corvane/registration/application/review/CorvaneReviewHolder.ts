@@ -88,18 +88,16 @@ export class CorvaneReviewHolder extends PageHolder<CorvaneJourney, ReviewInput>
     this.input.done(this.applicationDraftId)
   }
 
-  private async save() {
+  private save() {
     const { acceptsTerms, acceptsModel, modelConsent } = this
     const asked = modelConsent.value?.isDisplayed && acceptsModel.value !== undefined
-    const reply = await this.ask(updateApplicationInfoDraft, {
+    return this.ask(updateApplicationInfoDraft, {
       applicationDraftId: this.applicationDraftId,
       applicationInfoDraft: {
         tncFlag: acceptsTerms.value ? 'Y' : 'N',
         modelConsentFlag: asked ? (acceptsModel.value ? 'Y' : 'N') : '',
       },
     })
-    this.applicationDraftId = reply.data?.applicationDraftId ?? this.applicationDraftId
-    return reply
   }
 
   /** Hands back the customer's answer; nothing when they leave without one. */

@@ -88,6 +88,7 @@ test.each([
   [{ template: [label], data: [name] }, true],
   [{ template: [], data: [] }, false],
   [{ template: [label], data: [] }, false],
+  [{ template: [label], data: [{ key: 'name', value: undefined }] }, false],
   [undefined, false],
 ])('a slip of %j is shown in words: %s', async (ncbJpegInfo, inWords) => {
   const { holder, popup } = await open('migrateProduct', true, {}, { ...result, ncbJpegInfo })

@@ -27,7 +27,8 @@ const received = {
 }
 
 function linesOf({ ncbJpegInfo }: SlipInput['result']) {
-  return ncbJpegInfo?.template?.length && ncbJpegInfo.data?.length ? ncbJpegInfo : undefined
+  const { template = [], data = [] } = ncbJpegInfo ?? {}
+  return [template, data].every((list) => list.some(({ value }) => value)) ? ncbJpegInfo : undefined
 }
 
 /** Shows what the customer has consented to, or else what they apply for without consent. */
@@ -52,6 +53,8 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
   })
   /** The slip in words. Without any the bank's picture of it holds. */
   readonly lines = linesOf(this.input.result)
+  /** Whether there is no slip to show, nor to keep. */
+  readonly missed = signal(false)
   private readonly migrates = this.input.application.flow === 'migrateProduct'
 
   override async start() {
@@ -73,6 +76,7 @@ export class CorvaneNcbSlipHolder extends PageHolder<CorvaneJourney, SlipInput> 
 
   /** What the customer should see can't be shown. Their answer counts all the same. */
   missSlip() {
+    this.missed.value = true
     return this.tell(received, popupKey)
   }
 

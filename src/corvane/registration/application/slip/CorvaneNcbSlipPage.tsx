@@ -17,15 +17,19 @@ export function CorvaneNcbSlipPage(input: SlipInput) {
 }
 
 function Accepted({ holder }: { holder: CorvaneNcbSlipHolder }) {
-  const { ncbJpeg } = holder.input.result
+  const ncbJpeg = holder.missed.value ? undefined : holder.input.result.ncbJpeg
   const { autoSaveSlip } = holder.journey.session
   const slip = useRef<HTMLDivElement>(null)
   /** Nothing when there is no slip. */
   const take = holder.lines
     ? async () => takePicture(slip.current as HTMLElement, 375)
     : ncbJpeg && (async () => Uint8Array.from(atob(ncbJpeg), (sign) => sign.charCodeAt(0)))
-  useEffect(() => {
+  const saveItself = () => {
     if (take && autoSaveSlip) void holder.save(take)
+  }
+  useEffect(() => {
+    // The bank's picture is saved once it can be seen.
+    if (holder.lines) saveItself()
   }, [])
   return (
     <Page
@@ -65,6 +69,7 @@ function Accepted({ holder }: { holder: CorvaneNcbSlipHolder }) {
             class={css.picture}
             src={`data:image/jpeg;base64,${ncbJpeg}`}
             alt="หนังสือยินยอมให้เปิดเผยข้อมูลเครดิต"
+            onLoad={saveItself}
             onError={() => holder.missSlip()}
           />
         )

@@ -90,6 +90,25 @@ test.each(['offline', 'timeout'] as const)(
   },
 )
 
+test('another offer waits for one that the bank may still be at work on', async () => {
+  const { journey, holder, operations, press } = await open({
+    getLoanOfferSelection: ['timeout', {}],
+  })
+  const taken = () => operations().filter((name) => name === 'getLoanOfferSelection')
+  vi.useFakeTimers()
+  journey.sender.patience = 10_000
+  const lost = holder.choose(offer(true))
+  await vi.advanceTimersByTimeAsync(1)
+  await press()
+  await lost
+  void holder.choose({ ...offer(true), productType: 'QZ' })
+  await vi.advanceTimersByTimeAsync(9000)
+  expect(taken()).toHaveLength(1)
+  await vi.advanceTimersByTimeAsync(1000)
+  expect(taken()).toHaveLength(2)
+  vi.useRealTimers()
+})
+
 test.each([{ code: 7, head: 'กรุณาลองอีกครั้ง' }, 'offline' as const, {}])(
   'without offers (%o) the customer is led home',
   async (answer) => {

@@ -32,7 +32,7 @@ export const getLoanOfferResult = query(
   }),
 )
 
-/** Takes one of the offers. */
+/** Takes one of the offers. The bank calls it a query, and keeps it: it goes through `Sender.save`. */
 export const getLoanOfferSelection = query('getLoanOfferSelection', {
   offerInfo: record({ preApplicationId: text, productType: text }),
 })

@@ -36,7 +36,8 @@ async function open(productType: string, answers: Answers = {}) {
 const [purposeOfLoanCode, typeOfBusinessCode] = ['C1', 'C2']
 
 const noPurposes = { getPurposeOfLoanLists: [{}] }
-const noBusinesses = { getTypeOfBusinessLists: [{ data: { typeOfBusinessList: [] } }] }
+const noBusinesses = { getTypeOfBusinessLists: [{}] }
+const refused = { getPurposeOfLoanLists: [{ code: 7 }] }
 
 test.each<[string, object | undefined, boolean, Answers?]>([
   ['NANO', undefined, false],
@@ -46,7 +47,7 @@ test.each<[string, object | undefined, boolean, Answers?]>([
   ['NANO', { purposeOfLoanCode: 'gone', typeOfBusinessCode }, false],
   ['NANO', { purposeOfLoanCode, typeOfBusinessCode }, true],
   ['SSME', { purposeOfLoanCode }, false],
-  ['SSME', { typeOfBusinessCode }, true],
+  ['SSME', { typeOfBusinessCode }, true, refused],
   // What can't be answered isn't asked.
   ['NANO', { typeOfBusinessCode }, true, noPurposes],
   ['NANO', { purposeOfLoanCode }, true, noBusinesses],
@@ -78,6 +79,19 @@ test('the customer searches their business, and goes on once the answers are kep
   expect(documents().at(-1)).toContain(
     '{ preApplicationId: "P1", productType: "NANO", purposeOfLoanCode: "C1", typeOfBusinessCode: "C1" }',
   )
+})
+
+test.each([
+  ['NANO', { ...noPurposes, ...noBusinesses }],
+  ['SSME', noBusinesses],
+])('what %s isn’t asked goes back as the bank had it', async (productType, offered) => {
+  const data = { purposeOfLoanCode: 'C7', typeOfBusinessCode: 'C8' }
+  const { holder, documents } = await open(productType, {
+    getCustomerPurposeOfLoan: [{ data }],
+    ...offered,
+  })
+  if (holder.questions.value) await holder.confirm(holder.questions.value)
+  expect(documents().at(-1)).toContain('purposeOfLoanCode: "C7", typeOfBusinessCode: "C8"')
 })
 
 test.each([

@@ -24,7 +24,7 @@ export interface PurposeInput {
 }
 
 type Purposes = NonNullable<DataOf<typeof getPurposeOfLoanLists.data>>['purposeOfLoanList']
-type Businesses = DataOf<typeof getTypeOfBusinessLists.data>['typeOfBusinessList']
+type Businesses = NonNullable<DataOf<typeof getTypeOfBusinessLists.data>>['typeOfBusinessList']
 
 interface Answers {
   /** A code. */
@@ -37,6 +37,8 @@ interface Questions {
   /** What can be answered. */
   purposes: Purposes
   businesses: Businesses
+  /** The code of the business that the bank has from before. */
+  before?: string
 }
 
 const popupKey = 'purpose_of_loan.btnPopupPrimary.button'
@@ -60,16 +62,20 @@ export class CorvanePurposeOfLoanHolder extends PageHolder<CorvaneJourney, Purpo
     if (!saved.ok) return this.giveUp(saved)
     if (!offered.ok) return this.giveUp(offered)
     const { purposeOfLoanCode, typeOfBusinessCode } = saved.data ?? {}
-    const reply = await this.ask(getPurposeOfLoanLists, { purposeOfLoanCode, productType })
-    if (!reply.ok) return this.giveUp(reply)
+    // Who takes this product isn't asked what for.
+    const reply =
+      productType === 'SSME'
+        ? undefined
+        : await this.ask(getPurposeOfLoanLists, { purposeOfLoanCode, productType })
+    if (reply && !reply.ok) return this.giveUp(reply)
 
-    const { purposeOfLoanList = [] } = reply.data ?? {}
+    const { purposeOfLoanList = [] } = reply?.data ?? {}
     // Two stay as the bank sends them.
     const purposes =
       purposeOfLoanList.length > 2
         ? inOrder(purposeOfLoanList, (one) => one.sortSequence)
         : purposeOfLoanList
-    const businesses = inOrder(offered.data.typeOfBusinessList, (one) => one.sortSequence)
+    const businesses = inOrder(offered.data?.typeOfBusinessList ?? [], (one) => one.sortSequence)
     const form = new Form<Answers>(
       {
         purpose: purposeOfLoanCode ?? '',
@@ -77,15 +83,15 @@ export class CorvanePurposeOfLoanHolder extends PageHolder<CorvaneJourney, Purpo
       },
       {
         purpose: {
-          // Who takes this product isn't asked, nor is what has no answer.
-          shown: () => productType !== 'SSME' && purposes.length > 0,
+          // What has no answer isn't asked.
+          shown: () => purposes.length > 0,
           // One of old may not be offered any more.
           rules: [(code) => !purposes.some((one) => one.code === code) && 'กรุณาเลือกวัตถุประสงค์'],
         },
         business: { shown: () => businesses.length > 0, required: 'กรุณาเลือกประเภทธุรกิจ' },
       },
     )
-    this.questions.value = { form, purposes, businesses }
+    this.questions.value = { form, purposes, businesses, before: typeOfBusinessCode }
   }
 
   private async giveUp(reply: { refused?: Status }) {
@@ -102,19 +108,21 @@ export class CorvanePurposeOfLoanHolder extends PageHolder<CorvaneJourney, Purpo
     return searchField(this.journey.navigator, form.fields.business, 'ประเภทธุรกิจ', options)
   }
 
-  async confirm({ form }: Questions) {
+  async confirm({ form, before = '' }: Questions) {
     const { purpose, business } = form.values
     this.track('cvn_regis_app_declarepurpose_next')
     const { preApplicationId, productType } = this.input
-    const reply = await this.ask(getCustomerPurposeOfLoanSelection, {
-      purposeInfo: {
-        preApplicationId,
-        productType,
-        purposeOfLoanCode: purpose,
-        typeOfBusinessCode: business?.code ?? '',
-      },
-    })
+    const purposeInfo = {
+      preApplicationId,
+      productType,
+      purposeOfLoanCode: purpose,
+      typeOfBusinessCode: business?.code ?? before,
+    }
+    const { navigator, sender } = this.journey
+    const reply = await this.during(() =>
+      sender.save(getCustomerPurposeOfLoanSelection, { purposeInfo }),
+    )
     if (!reply.ok) return this.fail(reply, popupKey)
-    void this.journey.navigator.push(CorvaneReviewSubmissionPage, { preApplicationId })
+    void navigator.push(CorvaneReviewSubmissionPage, { preApplicationId })
   }
 }

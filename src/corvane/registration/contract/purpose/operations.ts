@@ -18,10 +18,10 @@ export const getPurposeOfLoanLists = query(
 export const getTypeOfBusinessLists = query(
   'getTypeOfBusinessLists',
   { typeOfBusinessCode: textOrNull, productType: text },
-  record({ typeOfBusinessList: list(record({ ...option.entries, isicDescription: text })) }),
+  maybe(record({ typeOfBusinessList: list(record({ ...option.entries, isicDescription: text })) })),
 )
 
-/** Keeps the customer's answers. */
+/** Keeps the customer's answers, though the bank calls it a query: it goes through `Sender.save`. */
 export const getCustomerPurposeOfLoanSelection = query('getCustomerPurposeOfLoanSelection', {
   purposeInfo: record({
     preApplicationId: text,

@@ -326,16 +326,33 @@ test.each([
     'ขายผัก',
   ],
   ['its name', { occupationDescription: 'ขับรถ' }, 'ขับรถ', ''],
+  [
+    'its name, where another has the same code',
+    { occupationSubtypeCode: 'ขับรถ', occupationDescription: 'ส่งของ' },
+    'ส่งของ',
+    '',
+  ],
+  [
+    'its name, and not by what was typed below it',
+    { occupationSubtypeCodeDescription: 'อื่นๆ', occupationDescription: 'ขับรถ' },
+    'อื่นๆ',
+    'ขับรถ',
+  ],
   ['neither', { occupationDescription: 'ขับเรือ' }, 'อื่นๆ', 'ขับเรือ'],
   ['nothing', { occupationDescription: '' }, undefined, ''],
-])('a kind of work that the bank has kept is found by %s', async (_way, kept, code, detail) => {
+])('a kind of work that the bank has kept is found by %s', async (_way, kept, name, detail) => {
   const occupation = { ...profile.occupation, ...kept }
-  const occupationSubtypeList = [subtype('ขับรถ', 'N'), subtype('อื่นๆ', 'Y'), subtype('ค้าขาย', 'Y')]
+  const occupationSubtypeList = [
+    subtype('ขับรถ', 'N'),
+    subtype('อื่นๆ', 'Y'),
+    subtype('ค้าขาย', 'Y'),
+    { ...subtype('ส่งของ', 'N'), occupationSubtypeCode: 'ขับรถ' },
+  ]
   const { form } = await fill({
     getCustomerInfo: [{ data: { ...profile, occupation } }],
     getOccupationSubTypeList: [{ data: { occupationSubtypeList } }],
   })
-  expect(form.values.subtype?.occupationSubtypeCode).toBe(code)
+  expect(form.values.subtype?.occupationSubtypeDescTh).toBe(name)
   expect(form.values.detail).toBe(detail)
 })
 

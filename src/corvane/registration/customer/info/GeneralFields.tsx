@@ -48,7 +48,10 @@ export function GeneralFields({ holder, customer }: SectionProps) {
         field={fields.mobileNumber}
         label="เบอร์มือถือ"
         note="รหัส OTP จะถูกส่งไปที่เบอร์นี้"
-        options={Array.from(mobileNumbers, (value) => ({ value, label: maskMobile(value) }))}
+        options={Array.from(mobileNumbers, (value) => {
+          const label = maskMobile(value)
+          return { value, label, dataKey: label }
+        })}
         disabled={mobileNumbers.size < 2}
         {...choiceKeys('mobile_number')}
       />

@@ -118,8 +118,10 @@ function prefill({ profile, lists }: Known): Answers {
   const description = occupation.occupationDescription
   const known = find(
     lists.subtypes,
-    ['occupationSubtypeCode', occupation.occupationSubtypeCode],
+    ['occupationSubtypeDescTh', occupation.occupationSubtypeCodeDescription],
     ['occupationSubtypeDescTh', description],
+    // Several may have the same one.
+    ['occupationSubtypeCode', occupation.occupationSubtypeCode],
   )
   // What is no name of a subtype was typed below the one that asks for more.
   const other = lists.subtypes.find((one) => one.occupationSubtypeDetailReq === 'Y')
