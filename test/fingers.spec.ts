@@ -15,6 +15,21 @@ test('a sheet that is pulled down is gone, also when its height is no whole numb
   await expect(sheet).toHaveCount(0)
 })
 
+test('a thumb that drifts down on its way aside turns to another loan', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'three-loans' })
+  const mark = phone.key('landing_coach_mark_button')
+  for (const _picture of [1, 2]) await phone.press(mark)
+  const owed = phone.key('landing.loan_summary_card.used_amount_text').locator('visible=true')
+  await middleOf(owed)
+  // Only a page that is scrolled to its top can be pulled.
+  await phone.module.locator('main').evaluate((page) => page.scrollTo(0, 0))
+  await phone.draw({ x: 300, y: 260 }, { x: -220, y: 150 })
+  for (const _picture of [1, 2]) await phone.press(mark)
+  await expect(owed).toHaveText('25,001.50')
+  const asked = (await phone.sent('http')).map(({ body }) => String(body))
+  expect(asked.filter((body) => body.includes('getLanding'))).toHaveLength(2)
+})
+
 test('what a field offers is chosen as soon as it comes', async ({ pickUp }) => {
   const phone = await pickUp({ story: 'home-loan-begun', way: '0' })
   const offer = (name: string) => phone.module.getByRole('button', { name, exact: true })

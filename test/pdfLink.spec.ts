@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { expect, test } from './host'
 
-test('the document of a link is read, shared and kept on the phone', async ({ host, page }) => {
+test('the document of a link is read and kept on the phone', async ({ host, page }) => {
   await host.open({ story: 'pdf' })
   const reading = host.module.getByRole('region', { name: 'สรุปข้อมูลผลิตภัณฑ์' })
   await expect(reading.locator('canvas').first()).toBeVisible()
@@ -12,9 +12,6 @@ test('the document of a link is read, shared and kept on the phone', async ({ ho
     await expect(host.key('loadingOverlay')).toBeVisible()
     await page.getByRole('button', { name }).click()
   }
-  await host.module.getByRole('button', { name: 'แชร์' }).click()
-  await expect(page.getByText(/^Share terms-\d+\.pdf/)).toBeVisible()
-  await answer('close')
 
   const download = host.module.getByRole('button', { name: 'ดาวน์โหลด' })
   for (const _refusal of [1, 2]) {

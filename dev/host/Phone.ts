@@ -114,8 +114,8 @@ export class Phone {
     readFile: ({ file }: { file: string }) => this.files.read(file),
     saveFile: ({ to, name, bytes }: { to: string; name: string; bytes: ArrayBuffer }) =>
       this.files.save(to, name, bytes),
-    shareFile: ({ type, bytes, name }: { type: string; bytes: ArrayBuffer; name?: string }) =>
-      this.files.share(type, bytes, name),
+    shareFile: ({ type, bytes }: { type: string; bytes: ArrayBuffer }) =>
+      this.files.share(type, bytes),
     close: () => {
       this.chat.endListening()
       this.over.value = 'the host: the module closed itself'

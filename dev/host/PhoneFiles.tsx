@@ -47,8 +47,8 @@ export class PhoneFiles {
     return (await fetch('/phone/files', { method: 'POST', headers, body: bytes })).ok
   }
 
-  async share(type: string, bytes: ArrayBuffer, name = type) {
-    const title = `Share ${name}, ${Math.ceil(bytes.byteLength / 1000)} kB`
+  async share(type: string, bytes: ArrayBuffer) {
+    const title = `Share ${type}, ${Math.ceil(bytes.byteLength / 1000)} kB`
     const file = new Blob([bytes], { type })
     await this.ask(title, ['close'], () => type.startsWith('image/') && <Preview file={file} />)
   }

@@ -137,8 +137,8 @@ export class Platform {
   }
 
   /** Resolves when the customer has closed the sheet of apps. */
-  async shareFile(type: string, bytes: Uint8Array, name?: string) {
-    await this.channel.call('shareFile', { type, bytes, name })
+  async shareFile(type: string, bytes: Uint8Array) {
+    await this.channel.call('shareFile', { type, bytes })
   }
 
   /** Gives the screen back to the host. */

@@ -56,7 +56,7 @@ export function Pager(props: PagerProps) {
         {pages}
       </div>
       {pages.length > 1 && (
-        <div class={css.dots} aria-hidden="true">
+        <div class={css.dots} aria-hidden="true" data-key="carousel_indicator.indicator">
           {pages.map((_page, at) => (
             <span class={at === place ? css.current : ''} />
           ))}

@@ -11,18 +11,22 @@ export function usePull(refresh?: () => void) {
   const [pulled, setPulled] = useState(0)
   useEffect(() => {
     const page = ref.current
-    let start: number | undefined
+    let start: Touch | undefined
     let distance = 0
     const pull = (to: number) => {
       distance = Math.max(0, Math.min(to, enough))
       setPulled(distance)
     }
     const onStart = ({ touches }: TouchEvent) => {
-      start = latest.current && page?.scrollTop === 0 ? touches[0]?.clientY : undefined
+      start = latest.current && page?.scrollTop === 0 ? touches[0] : undefined
     }
     const onMove = ({ touches }: TouchEvent) => {
-      // The page follows at half the finger's pace, as if it were held back.
-      if (start !== undefined) pull(((touches[0]?.clientY ?? start) - start) / 2)
+      const [finger] = touches
+      if (!start || !finger) return
+      const aside = Math.abs(finger.clientX - start.clientX)
+      const down = finger.clientY - start.clientY
+      // The page follows at half the finger's pace, as if it were held back, and not at all on the way aside.
+      pull(aside > down ? 0 : down / 2)
     }
     const onEnd = () => {
       if (distance === enough) latest.current?.()

@@ -45,6 +45,18 @@ test.each([
   expect(page()).toMatchObject({ name, requestId: 'R2', entryPoint: 'APP' })
 })
 
+test('who no longer waits for a request stays where they are', async () => {
+  const { holder, journey, page, call } = open({
+    getTessavoLanding: [{ data: landing }],
+    validateTessavoPrivateIdp: [{ data: { requestId: 'R2', ndidStatus: 'enrolled' } }],
+  })
+  await holder.start()
+  const requested = holder.request()
+  call('platform', 'back')
+  await requested
+  expect([page().name, journey.overlay.popup.value]).toEqual([undefined, undefined])
+})
+
 test('a refused landing is told in the words of the bank, then the host takes over', async () => {
   const { holder, journey, sent, press } = open({
     getTessavoLanding: [{ code: 1, head: 'No', desc: 'Sorry' }],

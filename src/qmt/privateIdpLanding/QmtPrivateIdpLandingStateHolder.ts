@@ -70,16 +70,19 @@ export class QmtPrivateIdpLandingStateHolder extends PageHolder<QmtJourney, QmtE
   async request() {
     const landing = this.landing.value
     if (!landing) return
-    const { navigator } = this.journey
+    const { navigator, api } = this.journey
     const { channelId, chProdId } = this.input
     const { productId } = landing
     this.track('common_tessavo_intro_click')
-    const reply = await this.ask(validateTessavoPrivateIdp, {
-      requestId: landing.requestId,
-      productId,
-      entryFromChannelId: channelId,
-      entryFromProductId: chProdId,
-    })
+    const reply = await this.patiently(() =>
+      api.call(validateTessavoPrivateIdp, {
+        requestId: landing.requestId,
+        productId,
+        entryFromChannelId: channelId,
+        entryFromProductId: chProdId,
+      }),
+    )
+    if (!reply) return
     if (!reply.ok) {
       await this.fail(reply, popupKey)
       return this.back()

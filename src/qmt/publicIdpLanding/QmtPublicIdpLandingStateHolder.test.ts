@@ -101,6 +101,18 @@ test('after a refused landing the customer goes back where they came from', asyn
   await expect.poll(() => sent('openLink')).toEqual([{ url: home }])
 })
 
+test('who no longer waits isn’t taken to NDID later', async () => {
+  const { holder, journey, sent, call } = open({
+    validateTessavoPublicidp: [{ data: { requestId: 'R2', commonNdidInfo } }],
+  })
+  await holder.start()
+  const verified = holder.verify()
+  call('platform', 'back')
+  await verified
+  expect(journey.overlay.popup.value).toBeUndefined()
+  expect(sent('pelliqaNavigateToNdidInstructionNationalIdEvent')).toEqual([])
+})
+
 test.each([
   ['a refusal', { code: 1, head: 'No', desc: 'Sorry' }, 'No'],
   ['a lost connection', 'offline' as const, 'ไม่สามารถดำเนินการต่อได้'],

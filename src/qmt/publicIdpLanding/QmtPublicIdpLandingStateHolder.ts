@@ -17,12 +17,15 @@ export class QmtPublicIdpLandingStateHolder extends IdentityHolder<QmtJourney, Q
   async verify() {
     const { requestId, channelId, chProdId, entryPointDeeplink } = this.input
     this.track('common_tessavo_uplift_intro_click')
-    const reply = await this.ask(validateTessavoPublicidp, {
-      productId: this.productId,
-      requestId,
-      entryFromChannelId: channelId,
-      entryFromProductId: chProdId,
-    })
+    const reply = await this.patiently(() =>
+      this.journey.api.call(validateTessavoPublicidp, {
+        productId: this.productId,
+        requestId,
+        entryFromChannelId: channelId,
+        entryFromProductId: chProdId,
+      }),
+    )
+    if (!reply) return
     if (!reply.ok) return this.fail(reply, this.popupKey)
     this.openNdid({
       ...reply.data.commonNdidInfo,

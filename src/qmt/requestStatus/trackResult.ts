@@ -19,7 +19,9 @@ export function trackResult(analytics: Analytics, result: RequestResult, entryPo
       break
     case 'IDP_AUTHEN_PASS':
       track(
-        result.requestExpiredInSec ? 'common_tessavo_waiting_load' : 'common_tessavo_buffer_load',
+        (result.requestExpiredInSec ?? 0) > 0
+          ? 'common_tessavo_waiting_load'
+          : 'common_tessavo_buffer_load',
         entry,
       )
       break

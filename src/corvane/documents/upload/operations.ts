@@ -76,7 +76,9 @@ export const UploadDocument = once(
     undefined,
     'silent',
   ),
-  ({ documentType }) => documentType,
+  // The bank tells only of each kind whether it has one.
+  ({ metadata: { vehicleType, houseType } }) =>
+    vehicleType ? 'vehicle' : houseType ? 'house' : 'salary',
   // Each attempt has a number of its own.
   ({ documentIds, metadata }) => [documentIds, { ...metadata, idNumber: '' }],
 )

@@ -20,6 +20,7 @@ export function CorvaneReviewDrawdownPage(input: ReviewInput) {
       title="ตรวจสอบข้อมูล"
       titleKey={`${key}.appBar.app_bar`}
       back={{ key: `${key}.button.back`, run: () => holder.back() }}
+      gesture={() => input.done()}
       grey
     >
       {review && (

@@ -73,6 +73,7 @@ test('who has never collected coins is led to where they begin', async () => {
 
 test.each<[string, Answers, object]>([
   ['no balance', { CoinsSummary: ['offline'] }, { customer_id: 'U1', error_code: '1' }],
+  ['a balance that the bank leaves out', { CoinsSummary: [{ data: {} }] }, { error_code: '1' }],
   [
     'a refused balance',
     { CoinsSummary: [{ code: 7, desc: 'No ledger' }] },

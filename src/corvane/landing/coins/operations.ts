@@ -4,7 +4,7 @@ export const CoinsSummary = query(
   'CoinsSummary',
   {},
   record({
-    availableCoins: maybe(numeric),
+    availableCoins: numeric,
     pendingExpiryCoins: maybe(numeric),
     openAcctDate: maybe(text),
   }),

@@ -17,9 +17,7 @@ export function CoinsSection({
   landing: Landing
 }) {
   const { enableMission, enableTessavo } = landing.toggle
-  const missions = landing.mission
-    .filter(({ parameter }) => parameter !== 'TESSAVO' || enableTessavo)
-    .toSorted((a, b) => (a.sortSequence < b.sortSequence ? -1 : 1))
+  const missions = landing.mission.toSorted((a, b) => (a.sortSequence < b.sortSequence ? -1 : 1))
   if (!holder.hasCoins && !enableMission) return null
   return (
     <section class={css.card}>
@@ -50,9 +48,16 @@ export function CoinsSection({
       {enableMission && (
         <div class={css.missions} data-key="landing.mission_section">
           <h2>{landing.label.missionTitle}</h2>
-          {missions.map((mission, place) => (
-            <MissionTile holder={holder} mission={mission} dataKey={`${key}_mission_${place}`} />
-          ))}
+          {missions.map(
+            (mission, place) =>
+              (mission.parameter !== 'TESSAVO' || enableTessavo) && (
+                <MissionTile
+                  holder={holder}
+                  mission={mission}
+                  dataKey={`${key}_mission_${place}`}
+                />
+              ),
+          )}
         </div>
       )}
     </section>

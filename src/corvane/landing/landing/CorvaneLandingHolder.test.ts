@@ -56,6 +56,11 @@ test('the slider shows another product once its data is there, and goes back whe
   expect(documents().at(-1)).toContain('prodPackageId: "B"')
 })
 
+test('the loan that is shown is found among the products, also when the bank doesn’t say where', async () => {
+  const { holder } = await open([loan('B', { productSequence: null })])
+  expect(holder.place.value).toBe(1)
+})
+
 test('a swipe to a loan without a repayment leads to its set-up, and from there back', async () => {
   const { holder, page } = await open([loan('A'), loan('B', { repaymentSelected: false })])
   await holder.swipe(1)
@@ -103,6 +108,19 @@ test('who has a loan reads at each swipe how to get another, and keeps theirs', 
     await expect.poll(() => documents().at(-1)).toContain('prodPackageId: "A"')
   }
   expect(done).not.toHaveBeenCalled()
+})
+
+test.each([
+  ['a broken line', 'offline' as const],
+  ['a refusal', { code: 1001, head: 'No', desc: 'Sorry' }],
+])('who has a loan keeps it in sight when %s hides how to get another', async (_case, answer) => {
+  const { holder, press, sent, done } = await open([loan('A'), { code: 2001 }, loan('A')], {
+    getProductInfo: [answer],
+  })
+  await holder.swipe(1)
+  await press()
+  await holder.refresh()
+  expect([sent('close'), sent('openLink'), done.mock.calls]).toEqual([[], [], []])
 })
 
 test('who has set up their repayment reads that it worked, also when no picture explains the page', async () => {

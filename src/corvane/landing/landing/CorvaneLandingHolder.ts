@@ -44,7 +44,11 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
   readonly account = computed(() => this.landing.value?.creditAccounts[0])
   readonly drawdown = computed(() => this.landing.value?.drawdown[0])
   /** Where the slider stands: on the product that is shown, whatever a finger did to it. */
-  readonly place = computed(() => this.landing.value?.productSequence ?? 0)
+  readonly place = computed(() => {
+    const { sortedProducts = [], productSequence = 0 } = this.landing.value ?? {}
+    const place = sortedProducts.findIndex(({ productId }) => productId === this.product.value)
+    return place < 0 ? productSequence : place
+  })
   /** Counts the loads that have ended: the slider then goes back to its place. */
   readonly loads = signal(0)
   /** The customer comes from setting up their repayment. */
@@ -165,6 +169,7 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
     const reply = await this.ask(getProductInfo, { prodPackageId: product })
     if (!reply.ok) {
       await this.fail(reply, popupKey)
+      if (this.landing.value) return
       return reply.refused ? this.leave() : this.journey.close()
     }
     this.introduced = true

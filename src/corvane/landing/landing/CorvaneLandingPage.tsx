@@ -41,8 +41,8 @@ export function CorvaneLandingPage(input: LandingInput & { done(): void }) {
           <div class={css.loans}>
             <Pager
               label="สินเชื่อของฉัน"
-              pages={landing.sortedProducts.map(({ productId }) => (
-                <LoanCard holder={holder} current={productId === holder.product.value} />
+              pages={landing.sortedProducts.map((_product, place) => (
+                <LoanCard holder={holder} current={place === holder.place.value} />
               ))}
               place={holder.place.value}
               settle={holder.loads.value}

@@ -14,8 +14,8 @@ function open(found: string | undefined, phone = {}, link = {}) {
   return { ...host, holder, overlay, find, done }
 }
 
-test('a document is kept on the phone as it was read, and two taps share it once', async () => {
-  const { holder, overlay, find, sent, tap } = open('%PDF')
+test('a document is kept on the phone as it was read', async () => {
+  const { holder, overlay, find, sent } = open('%PDF')
   await holder.start()
   expect(find).toHaveBeenCalledWith('https://files/a.pdf')
   // The view takes its bytes away with it.
@@ -30,12 +30,6 @@ test('a document is kept on the phone as it was read, and two taps share it once
     },
   ])
   expect(overlay.toast.value?.failure).toBe(false)
-
-  const shared = holder.share()
-  await new Promise((resolve) => setTimeout(resolve, 300))
-  tap(() => holder.share())
-  await shared
-  expect(sent('shareFile')).toHaveLength(1)
 })
 
 test.each([

@@ -1,5 +1,4 @@
 import { signal } from '@preact/signals'
-import { outlastTwoTaps } from '../../../journey/outlastTwoTaps'
 import { PageHolder } from '../../../journey/PageHolder'
 import { storeFile } from '../../../journey/storeFile'
 import type { ReadableDocument } from '../../../ui/document/DocumentView'
@@ -17,7 +16,6 @@ export interface PdfInput {
   done(): void
 }
 
-const type = 'application/pdf'
 const popupKey = 'pdf_viewer.btnPopupPrimary'
 
 export class CorvanePdfViewerHolder extends PageHolder<CorvaneJourney, PdfInput> {
@@ -53,8 +51,8 @@ export class CorvanePdfViewerHolder extends PageHolder<CorvaneJourney, PdfInput>
     const { platform, overlay } = this.journey
     const outcome = await this.heard(
       storeFile(this.journey, 'downloads', async () => ({
-        name: this.name,
-        type,
+        name: nameFile(this.address ?? ''),
+        type: 'application/pdf',
         bytes: this.file,
       })),
     )
@@ -72,18 +70,7 @@ export class CorvanePdfViewerHolder extends PageHolder<CorvaneJourney, PdfInput>
     if (answer === 'secondary') await platform.openSettings().catch(() => this.tellFailure())
   }
 
-  share() {
-    const { platform } = this.journey
-    return this.during(() => outlastTwoTaps(platform.shareFile(type, this.file, this.name))).catch(
-      () => this.tellFailure(),
-    )
-  }
-
   private tellFailure() {
     return this.fail({}, popupKey)
-  }
-
-  private get name() {
-    return nameFile(this.address ?? '')
   }
 }

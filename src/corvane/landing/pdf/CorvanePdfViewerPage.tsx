@@ -17,14 +17,9 @@ export function CorvanePdfViewerPage(input: PdfInput) {
       actions={
         document &&
         input.isDownloadable && (
-          <>
-            <button type="button" aria-label="แชร์" onClick={() => holder.share()}>
-              <Icon src={icon('share')} />
-            </button>
-            <button type="button" aria-label="ดาวน์โหลด" onClick={() => holder.save()}>
-              <Icon src={icon('download')} />
-            </button>
-          </>
+          <button type="button" aria-label="ดาวน์โหลด" onClick={() => holder.save()}>
+            <Icon src={icon('download')} />
+          </button>
         )
       }
     >

@@ -1,3 +1,4 @@
+import * as v from 'valibot'
 import { flag, integer, list, maybe, number, query, record, text } from '../../../api/operation'
 import { drawdown } from '../../parts/drawdown'
 import { tilesOr } from '../../parts/tilesOr'
@@ -11,7 +12,8 @@ export const getLoanSummary = query(
   record({
     imagePath: text,
     maxDPD: maybe(text),
-    packAccNo: maybe(text),
+    // No page shows it, so none fails by it.
+    packAccNo: v.fallback(maybe(text), undefined),
     creditLine: maybe(
       record({
         limitAmt: maybe(number),

@@ -76,6 +76,19 @@ test('who reads that NDID refuses them is back on the page', async () => {
   expect(toNdid()).toEqual([])
 })
 
+test('who no longer waits is back on the sheet, and isn’t taken to NDID later', async () => {
+  const { holder, page, toNdid, call } = open({
+    validateTessavoPublicidp: [{ data: { requestId: 'S2', commonNdidInfo: info } }],
+  })
+  await holder.start()
+  holder.explainNdid({ downtime: '', prefix: '', panelKey: '' })
+  const verified = holder.verify()
+  call('platform', 'back')
+  await verified
+  expect(page().name).toBe('NdidSheet')
+  expect(toNdid()).toEqual([])
+})
+
 test.each([
   [entry, { name: 'CorvaneLandingPage', prodPackageId: 'P' }],
   [

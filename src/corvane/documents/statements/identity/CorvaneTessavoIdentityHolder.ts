@@ -26,11 +26,11 @@ export class CorvaneTessavoIdentityHolder extends IdentityHolder<CorvaneJourney,
   async verify() {
     const { requestId, flow = null } = this.input
     this.track('cvn_tessavo_uplift_intro_click')
-    const reply = await this.ask(validateTessavoPublicidp, {
-      productId: this.productId,
-      requestId,
-      flow,
-    })
+    const { productId } = this
+    const reply = await this.patiently(() =>
+      this.journey.api.call(validateTessavoPublicidp, { productId, requestId, flow }),
+    )
+    if (!reply) return
     if (!reply.ok) {
       await this.fail(reply, this.popupKey)
       return this.journey.navigator.close()

@@ -50,6 +50,15 @@ test('the request that the bank opens goes on to the choice of banks', async () 
   expect(host.page()).toMatchObject({ name: 'CorvaneTessavoBankSelectionPage', requestId: 'S2' })
 })
 
+test('who no longer waits for a request is back on the sheet, and isn’t led on later', async () => {
+  const host = open({ validateTessavoPrivateIdp: [{ data: { requestId: 'S2' } }] })
+  await host.holder.start()
+  const begun = begin(host).onStart()
+  host.call('platform', 'back')
+  await begun
+  expect(host.page().name).toBe('HowToRequestSheet')
+})
+
 test.each([
   ['the page that the customer came from', entry, 1, { name: 'HowToRequestSheet' }, 1],
   ['the landing', entry, 0, { name: 'CorvaneLandingPage', prodPackageId: 'P' }, 0],

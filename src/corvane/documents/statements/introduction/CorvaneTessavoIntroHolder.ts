@@ -59,7 +59,10 @@ export class CorvaneTessavoIntroHolder extends PageHolder<CorvaneJourney, IntroI
     const { requestId, productId = '' } = this.introduction.value ?? {}
     const { flow } = this.input
     this.track('cvn_doc_upload_tessavo_intro_click')
-    const reply = await this.ask(validateTessavoPrivateIdp, { requestId, productId, flow })
+    const reply = await this.patiently(() =>
+      this.journey.api.call(validateTessavoPrivateIdp, { requestId, productId, flow }),
+    )
+    if (!reply) return
     if (!reply.ok) {
       await this.fail(reply, popupKey)
       return this.back()

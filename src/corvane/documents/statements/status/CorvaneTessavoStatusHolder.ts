@@ -56,7 +56,9 @@ export class CorvaneTessavoStatusHolder extends StatusHolder<
       case 'IDP_AUTHEN_PASS':
         this.leavable.value = true
         return this.track(
-          result.requestExpiredInSec ? 'cvn_tessavo_waiting_load' : 'cvn_tessavo_buffer_load',
+          (result.requestExpiredInSec ?? 0) > 0
+            ? 'cvn_tessavo_waiting_load'
+            : 'cvn_tessavo_buffer_load',
           tile,
         )
       case 'STATEMENT_SUCCESS':

@@ -100,6 +100,24 @@ test.each([
   expect(page().name).toBe('CorvaneUploadSuccessPage')
 })
 
+test('after a lost car’s registration, a motorcycle’s isn’t sent before the bank is asked', async () => {
+  const vehicle = (documentType: string, vehicleType: string) => ({
+    category: 'Vehicle Registration' as const,
+    documentType,
+    metadata: { documentCode: '', vehicleType },
+    details: [],
+  })
+  const { holder, press, submissions } = open({
+    UploadDocument: ['timeout', {}],
+    UploadedDocumentsSummary: [{ code: 1999 }],
+  })
+  holder.input.document = vehicle('carRegistration', 'รถยนต์')
+  await press()
+  holder.input.document = vehicle('motorcycleRegistration', 'รถจักรยานยนต์')
+  await press()
+  expect(submissions()).toBe(1)
+})
+
 test('a document that arrives late is found, though the bank refuses it a second time', async () => {
   const { press, submissions, page } = open({
     UploadDocument: ['timeout', { code: 1899 }],
