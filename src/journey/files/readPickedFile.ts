@@ -8,6 +8,8 @@ const beginnings = {
   png: [0x89, 0x50, 0x4e, 0x47],
   pdf: [0x25, 0x50, 0x44, 0x46],
 }
+/** Some programs write something in front of a PDF. Where it may begin, in bytes. */
+const latestPdf = 1024
 
 /** Reads a file that the customer picked; nothing when it is of no such kind, or larger than `mostBytes`. */
 export async function readPickedFile(
@@ -22,7 +24,9 @@ export async function readPickedFile(
   const bytes = await platform.readFile(file)
   if (bytes.length > mostBytes) return
   const isOf = (kind: keyof typeof beginnings) =>
-    beginnings[kind].every((byte, place) => bytes[place] === byte)
+    bytes
+      .subarray(0, kind === 'pdf' ? latestPdf : 1)
+      .some((_byte, start) => beginnings[kind].every((byte, at) => bytes[start + at] === byte))
   if (isOf(named)) return { name, bytes }
   // A picture is a picture under the name of another kind, too. The bank goes by the ending.
   const kind = named !== 'pdf' && kinds.find((kind) => kind !== 'pdf' && isOf(kind))

@@ -118,11 +118,13 @@ test('who opens an account for the loan comes back to it, and to their choices, 
   )
   holder.day.value = 15
   const { state } = journey.platform
+  vi.useFakeTimers({ toFake: ['performance'] })
   for (const visit of [1, 2]) {
     const back = holder.openAccount()
     await expect.poll(() => sent('openLink')).toHaveLength(visit)
     expect(holder.choice.value).toBeUndefined()
     state.value = 'paused'
+    vi.advanceTimersByTime(60_000)
     state.value = 'resumed'
     if (visit === 1) await press()
     await back
@@ -130,6 +132,7 @@ test('who opens an account for the loan comes back to it, and to their choices, 
   await expect
     .poll(() => holder.choice.value)
     .toMatchObject({ repaymentDate: 15, repaymentAccount: '123456789012' })
+  vi.useRealTimers()
 })
 
 test('without days of the bank, the first and the last of the month are offered', async () => {

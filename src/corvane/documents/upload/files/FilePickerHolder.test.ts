@@ -41,6 +41,7 @@ test.each<[string, number[], number, boolean]>([
   ['photo.png', png, 9, false],
   ['photo.JPEG', jpg, 9, true],
   ['scan.1.PDF', pdf, 9, true],
+  ['scan.pdf', [0xef, 0xbb, 0xbf, 0x0d, 0x0a, ...pdf], 12, true],
   ['scan.pdf', jpg, 9, false],
   ['empty.pdf', [], 0, false],
 ])('%s that begins with %o and has %i bytes: %s', async (name, begin, size, taken) => {
