@@ -40,6 +40,7 @@ const roads: Record<string, Stop[]> = {
     ],
   ],
   'home-loan-invited': [
+    ['termAndCon', [], '.title .backButton .htmlSingleScrollbar'],
     ['VOSKCoborrowerAcceptancePageKey', acceptTerms, usual],
     [
       'VOSKCoborrowerDeclinedPageKey',
