@@ -11,8 +11,11 @@ test('a home buyer chooses the loan, agrees, and submits by password once', asyn
   await host.key('VOSKLoanStatusTracking.continueButton').click()
   await host.key(loan('slideBarIncreaseButton')).click()
   await host.expectAccessible()
+  // Nobody takes the shortest term unseen.
   await host.key(loan('durationInputTextField')).click()
   await host.module.getByRole('button', { name: 'เสร็จ' }).click()
+  await expect(host.key(loan('durationInputTextField'))).toHaveText('')
+  await host.turn(loan('durationInputTextField'), '10 ปี')
   await expect(host.key(loan('loanInfo_HOUSE_LOAN'))).toContainText('2,600,000.00')
   await expect(host.key(loan('loanInfo_DURATION'))).toContainText('10 ปี')
   await host.expectAccessible()

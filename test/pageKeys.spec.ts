@@ -40,6 +40,7 @@ const roads: Record<string, Stop[]> = {
     ],
   ],
   'home-loan-invited': [
+    ['termAndCon', [], '.title .backButton .htmlSingleScrollbar'],
     ['VOSKCoborrowerAcceptancePageKey', acceptTerms, usual],
     [
       'VOSKCoborrowerDeclinedPageKey',
@@ -168,7 +169,10 @@ const roads: Record<string, Stop[]> = {
     ],
     [
       'LoanInfoPageKey',
-      ['LoanInfoPageKey.durationButton'],
+      [
+        ({ module }) => module.getByRole('radio', { name: '10 ปี' }).press('Space'),
+        'LoanInfoPageKey.durationButton',
+      ],
       '.loanInfo_REMARK loanInfoDetail.houseInstallmentTitle leftTextKey-HOUSE_NO rightTextKey-HOUSE_NO',
     ],
     ['loanEDocument', [read('อ่านเอกสาร')], '.title .backButton'],

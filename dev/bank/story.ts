@@ -25,7 +25,7 @@ export interface Story<Operations extends Record<string, Operation>> {
   deepLink: string
   /** A function is asked for each customer, whose own state it may keep. */
   answers: Answers<Operations> | (() => Answers<Operations>)
-  /** The page keys that are pressed one after the other before a person takes over. */
+  /** What is pressed one after the other before a person takes over: page keys, or the words of what has none. */
   walk?: string[]
 }
 

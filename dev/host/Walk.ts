@@ -29,8 +29,8 @@ export class Walk {
   }
 
   /** Starts over, with steps that were taken before. */
-  reset(keys: string[] = []) {
-    this.steps = keys.map((key) => ({ key, place: 0 }))
+  reset(names: string[] = []) {
+    this.steps = names.map((name) => ({ key: name, words: name, place: 0 }))
     this.save()
   }
 
@@ -95,7 +95,8 @@ function describe(element: Element): Step {
 }
 
 function alike(document: Document, { key, words }: Step) {
-  if (key) return [...document.querySelectorAll<HTMLElement>(`[data-key="${key}"]`)]
+  const named = [...document.querySelectorAll<HTMLElement>(`[data-key="${key}"]`)]
+  if (named.length || !words) return named
   const all = [...document.querySelectorAll<HTMLElement>(pressable)]
   return all.filter((element) => wordsOf(element) === words)
 }

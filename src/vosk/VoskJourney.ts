@@ -74,7 +74,8 @@ export class VoskJourney extends Journey<VoskSession> {
   /** What the events call the customer. It's settled by how they came, and not by what the application turns into. */
   customerType?: 'REFERRAL' | 'NON_REFERRAL'
   private readonly current = signal(nothing)
-  private entry = ''
+  /** How the customer came, as the events of the entry tell it. */
+  entry = ''
   /** Whether the bank has told how the customer came to it. */
   private introduced = false
 

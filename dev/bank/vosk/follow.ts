@@ -52,6 +52,7 @@ export const followStories: Story<Operations>[] = [
     walk: [
       'VOSKLoanStatusTracking.continueButton',
       'LoanInfoPageKey.durationInputTextField',
+      '10 ปี',
       'LoanInfoPageKey.durationButton',
       'LoanInfoPageKey.termAndConCheckbox',
       'LoanInfoPageKey.submitButton',

@@ -24,3 +24,11 @@ test.each([
   expect([holder.write('d MMM yyyy'), holder.write('d MMM yyyy', 7)]).toEqual([day, end])
   expect(page().name).toBe(day ? '' : 'VoskLoanStatusTrackingPage')
 })
+
+test('a page that leads on stays also when the bank doesn’t know since when', async () => {
+  const { journey, page } = testVosk({ inquiryLoanStatusTrackingDetail: [{ data: {} }] })
+  void journey.navigator.push(() => null, {})
+  const holder = new SubmissionHolder(journey, { later: true, leadsOn: true })
+  await holder.start()
+  expect([page().name, Boolean(holder.time.value)]).toEqual(['', true])
+})

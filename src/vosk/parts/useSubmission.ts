@@ -11,6 +11,8 @@ interface SubmissionInput {
   later: boolean
   /** Whether it's about who was invited last to borrow too: that may be somebody else, and long after. */
   invited?: boolean
+  /** Whether the page leads on. Then it's shown also without the bank's word, with the present time. */
+  leadsOn?: boolean
 }
 
 /** When the application was sent. On another day only the bank knows; without its word the status tells more. */
@@ -19,13 +21,14 @@ export class SubmissionHolder extends PageHolder<VoskJourney, SubmissionInput> {
   readonly time = signal(this.input.later ? undefined : Date.now())
 
   override async start() {
-    const { later, invited } = this.input
+    const { later, invited, leadsOn } = this.input
     if (!later) return
     const { application, navigator } = this.journey
     const { leadsAppId, applicationId } = application
     const reply = await this.ask(inquiryLoanStatusTrackingDetail, { leadsAppId, applicationId })
     const { coborrowerDatetime = '', registrationDateTime = '' } = reply.ok ? reply.data : {}
-    const time = (invited && bankTime(coborrowerDatetime)) || bankTime(registrationDateTime)
+    const known = (invited && bankTime(coborrowerDatetime)) || bankTime(registrationDateTime)
+    const time = known || (leadsOn && Date.now())
     if (time) this.time.value = time
     else void navigator.replace(VoskLoanStatusTrackingPage, { from: 'VOSK_LOAN_STATUS_TRACKING' })
   }

@@ -35,7 +35,12 @@ export function VoskLoanAcceptanceSubmittedPage({ productType, acceptanceStatus 
       text={answer && (answer.textArea || `<h3>${words.title}</h3>`)}
       values={{ acceptDate: answer?.acceptDate ?? '' }}
       buttons={[
-        { label: 'กลับหน้าหลัก', key: key('backToLandingButton'), run: () => goHome(journey) },
+        {
+          label: 'กลับหน้าหลัก',
+          key: key('backToLandingButton'),
+          quiet: true,
+          run: () => goHome(journey),
+        },
       ]}
       keys={{ icon: key('checkIcon'), text: key('textArea') }}
     />

@@ -1,6 +1,8 @@
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Button } from '../../../ui/Button'
+import { plainText } from '../../../ui/HtmlText'
 import { BankText } from '../../parts/BankText'
+import { markupOf } from '../../parts/markupOf'
 import { pictureAddress } from '../../parts/pictures'
 import { VoskPage } from '../../parts/VoskPage'
 import { VoskProductIntroductionHolder } from './VoskProductIntroductionHolder'
@@ -13,7 +15,7 @@ export function VoskProductIntroductionPage(input: { done(): void }) {
     html && <BankText html={html} onLink={onLink} class={name} dataKey="productIntro.htmlRender" />
   return (
     <VoskPage
-      title={product?.name ?? ''}
+      title={plainText(markupOf(product?.name ?? ''))}
       keys={{ page: 'productIntro', title: 'title' }}
       back={{ run: () => input.done() }}
       footer={

@@ -15,11 +15,12 @@ import { pictureAddress } from '../../parts/pictures'
 import { moduleVersion, type VoskJourney } from '../../VoskJourney'
 import { inquiryFeatureList } from './operations'
 
-type Landing = DataOf<typeof inquiryFeatureList.data>
+type Told = DataOf<typeof inquiryFeatureList.data>
+type Landing = Partial<NonNullable<Told>>
 
 export interface LandingInput {
   /** What the bank was asked just before the page opened. Otherwise the page asks. */
-  asked?: Promise<Reply<Landing>>
+  asked?: Promise<Reply<Told>>
   done(): void
 }
 
@@ -35,8 +36,10 @@ export class VoskLandingHolder extends PageHolder<VoskJourney, LandingInput> {
       await this.fail(reply, dialogTextKeys('VOSKLanding.errorDialog'))
       return this.input.done()
     }
-    this.journey.offersChat.value = reply.data.liveChatToggleFlag === 'Y'
-    this.landing.value = reply.data
+    // Also without any tiles it leads to what became of an application.
+    const landing: Landing = reply.data ?? {}
+    this.journey.offersChat.value = landing.liveChatToggleFlag === 'Y'
+    this.landing.value = landing
   }
 
   get header() {

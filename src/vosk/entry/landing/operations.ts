@@ -4,10 +4,12 @@ import { feature, texts } from '../../parts/schemas'
 export const inquiryFeatureList = query(
   'inquiryFeatureList',
   {},
-  record({
-    ...texts('firstname', 'profilePhotoPath', 'liveChatToggleFlag'),
-    features: maybe(list(feature)),
-    ...texts('keyVersion', 'privacyShortMsg'),
-    voskCurrentMinVersion: maybe(integer),
-  }),
+  maybe(
+    record({
+      ...texts('firstname', 'profilePhotoPath', 'liveChatToggleFlag'),
+      features: maybe(list(feature)),
+      ...texts('keyVersion', 'privacyShortMsg'),
+      voskCurrentMinVersion: maybe(integer),
+    }),
+  ),
 )

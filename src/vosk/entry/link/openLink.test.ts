@@ -122,6 +122,13 @@ test.each([
   expect([page().name, landing.landing.value?.firstname]).toEqual(['VoskLandingPage', firstname])
 })
 
+test('a landing about which the bank has nothing to say still leads to an application', async () => {
+  const { journey, page } = await follow('wkrvosk://vosktc', { inquiryFeatureList: [{}] })
+  const landing = new VoskLandingHolder(journey, page())
+  await landing.start()
+  expect([landing.landing.value, landing.features]).toEqual([{}, []])
+})
+
 test.each(['wkrvosk://loantracking/landing', 'wkrvosk://vosktc'])(
   '%s opens nothing when the host hands over anew before the bank answers',
   async (link) => {

@@ -67,7 +67,7 @@ export async function openLink(journey: VoskJourney, link: string) {
   await journey.explain(reply.ok ? {} : reply, dialogTextKeys('entry.errorDialog'))
   if (reply.ok || reply.refused?.code !== 1042) return journey.close()
   // The customer has applied before, maybe for another product, and may see how far it is.
-  journey.begin(reply.data?.tiles ?? {})
+  if (reply.data) journey.begin(reply.data.tiles ?? {})
   return passTerms(journey, tracking, true)
 }
 

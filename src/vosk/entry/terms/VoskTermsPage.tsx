@@ -24,6 +24,7 @@ export function VoskTermsPage(input: TermsInput) {
         run: () => holder.leave(),
         cross: reading,
       }}
+      scrollKey="termAndCon.htmlSingleScrollbar"
       purple={reading}
       grey={reading}
       footer={

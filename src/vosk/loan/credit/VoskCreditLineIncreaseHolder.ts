@@ -67,6 +67,12 @@ export class VoskCreditLineIncreaseHolder extends PeopleHolder<MoreLineInput> {
     return this.data.value?.voskCommonConfiguration?.find(({ keyName }) => keyName === name)
   }
 
+  override add() {
+    // From now on the events of the entry tell this one.
+    this.journey.entry = this.origin.entry_point
+    return super.add()
+  }
+
   /** By the arrow and by the gesture alike. */
   override leave() {
     const [data, way] = [this.data.value, this.way.value]

@@ -102,14 +102,19 @@ export class VoskLoanInformationHolder extends FormHolder<{ done(): void }> {
 
   async raise({ form }: Loan) {
     const { needMoreLine } = form.fields
+    const { api, navigator } = this.journey
     await this.goOn(async () => {
       const option = needMoreLine.tidied
-      const chosen = await this.journey.navigator.push(VoskCreditLineIncreasePage, { option })
-      if (!chosen) return
-      // It lies over whatever the bank says by now: once somebody was added, that is "C".
-      needMoreLine.value = ''
-      needMoreLine.settle()
-      needMoreLine.value = chosen
+      const before = api.taken
+      const chosen = await navigator.push(VoskCreditLineIncreasePage, { option })
+      // Who has told more income keeps it, also when they leave without a choice.
+      if (!chosen && option !== 'I') return
+      if (api.taken !== before) {
+        // It lies over whatever the bank says by now: once somebody was added, that is "C".
+        needMoreLine.value = ''
+        needMoreLine.settle()
+      }
+      needMoreLine.value = chosen ?? option
     })
   }
 

@@ -65,6 +65,7 @@ export function VoskLoanInformationPage(input: { done(): void }) {
             <WheelField
               field={loan.years}
               choices={durationsOf(loan.information.offers)}
+              dash
               onChoose={() => holder.calculate()}
               label={duration?.label ?? ''}
               silent

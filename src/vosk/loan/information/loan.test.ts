@@ -262,7 +262,10 @@ test('what the screen says is what is sent, after a refusal, on the way back, an
   }
 })
 
-test('who adds a co-borrower after they have sent the loan alone applies with them', async () => {
+test.each([
+  ['sent the loan alone', 'VoskNcbConsentPage'],
+  ['looked at the page for a higher limit', 'VoskCreditLineIncreasePage'],
+])('who adds a co-borrower after they have %s applies with them', async (_what, next) => {
   const host = await open({
     inquiryLoanInformation: [{ data: raisable }, { data: { ...raisable, needMoreLineType: 'C' } }],
     inquiryCreditLineIncrease: [
@@ -270,14 +273,33 @@ test('who adds a co-borrower after they have sent the loan alone applies with th
       { data: { coborrower: [{ coborrowerId: '1' }] } },
     ],
   })
+  const { journey, holder, loan, page } = host
+  void journey.navigator.push(() => null, {})
   await host.choose(20)
   host.agree()
-  void host.submit()
-  await expect.poll(() => host.page().name).toBe('VoskNcbConsentPage')
-  const chosen = async () => (await come(host.journey)).loan().form.values.needMoreLine
+  const gone = next === 'VoskNcbConsentPage' ? host.submit() : holder.raise(loan())
+  await expect.poll(() => page().name).toBe(next)
+  page().done('N')
+  await gone
+  const chosen = async () => (await come(journey)).loan().form.values.needMoreLine
   // They have taken them away once, and the bank has kept the way.
   expect(await chosen()).toBe('N')
   expect(await chosen()).toBe('C')
+})
+
+test('who has told more income keeps it after they have added somebody and removed them', async () => {
+  const { journey, holder, loan, page } = await open({
+    inquiryLoanInformation: [
+      { data: { ...raisable, needMoreLineType: 'I' } },
+      { data: { ...raisable, needMoreLineType: 'N' } },
+    ],
+  })
+  void journey.navigator.push(() => null, {})
+  const raised = holder.raise(loan())
+  await journey.api.call(mutation('deleteCoborrower', {}), {})
+  page().done()
+  await raised
+  expect(loan().form.values.needMoreLine).toBe('I')
 })
 
 const added = { coborrowerId: '1' }

@@ -45,6 +45,7 @@ test('who tries again after a broken line adds the same person, while nobody is 
 
 test.each([
   ['lists them', listed({ cid: '1101700230708' }), undefined],
+  ['lists them with hyphens', listed({ cid: '1-1017-00230-70-8' }), undefined],
   ['can’t be asked', 'timeout', 'ยังไม่ทราบผลการทำรายการ'],
 ] as const)('after a lost answer the bank %s', async (_case, answer, words) => {
   const { holder, done, press, journey, operations } = await open({

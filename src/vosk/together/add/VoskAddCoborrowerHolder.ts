@@ -107,6 +107,10 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
 
   private async isListed(citizenId: string) {
     const people = await findPeople(this.journey)
-    return people?.some(({ cid }) => cid === citizenId)
+    // The bank may write the number with hyphens.
+    return people?.some(
+      ({ coborrowerId, cid }) =>
+        coborrowerId === this.coborrowerId || cid?.replace(/\D/g, '') === citizenId,
+    )
   }
 }

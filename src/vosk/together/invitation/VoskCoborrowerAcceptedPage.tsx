@@ -31,11 +31,15 @@ export function VoskCoborrowerAcceptedPage({ dueDate = '' }: AcceptedInput) {
     missed: ({ navigator }) => navigator.reset(VoskPersonalInformationPage, {}),
     excuse: accepted,
   })
+  const day = thaiDate(dueDate, 'dd MMM yyyy')
+  const text = answer?.[0]?.textArea
+  // Without its day the bank's sentence would break off.
+  const whole = day || !text?.includes('dueDate')
   return (
     <MessagePage
       icon="ic_purple_check_outline"
-      text={answer?.[0]?.textArea}
-      values={{ dueDate: thaiDate(dueDate, 'dd MMM yyyy') ?? '' }}
+      text={whole ? text : `<h3>${accepted.title}</h3><p>${accepted.description}</p>`}
+      values={{ dueDate: day ?? '' }}
       back={{ run: () => leaveResult(journey, answer, accepted) }}
       buttons={[
         {

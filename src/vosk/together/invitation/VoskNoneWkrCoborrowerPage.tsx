@@ -13,7 +13,7 @@ const unfinished = {
 
 /** The application is in, though who borrows too is no customer of the bank yet. */
 export function VoskNoneWkrCoborrowerPage({ done }: { done(): void }) {
-  const submission = useSubmission({ later: true })
+  const submission = useSubmission({ later: true, leadsOn: true })
   const { answer, journey } = useAnswer({
     operation: inquiryNoneWkrCoborrower,
     args: () => ({}),
