@@ -625,8 +625,11 @@ test('a listed house waits for its lists, and goes out whole', async () => {
   })
 })
 
-test('a project of which the bank has no houses goes out without one', async () => {
-  const answers = { inquiryMortgageProjectAppraisalMasters: [{ code: 1999 }] }
+test.each([
+  ['project of which the bank has no houses', {}],
+  ['project while the bank lists no developers', { inquiryMortgageCompanyMasters: [{}] }],
+])('a %s goes out without a house', async (_which, lists) => {
+  const answers = { inquiryMortgageProjectAppraisalMasters: [{ code: 1999 }], ...lists }
   const { home, tell, post } = await open({}, {}, { answers })
   tell({ ...newHome, developer, project })
   await home.chooseProject()
