@@ -73,9 +73,10 @@ export class Home {
     return this.words(code).label
   }
 
-  /** When a question is on the page. */
-  asks(code: Question, when?: (answers: Answers) => unknown) {
-    return asked(this.known.labelList, code, when)
+  /** When a question has its place on the page, and whether the bank asks it. */
+  asks(code: Question, when: (answers: Answers) => unknown = () => true) {
+    const shown = (answers: Answers) => Boolean(when(answers))
+    return { shown, asked: asked<Answers>(this.known.labelList, code) }
   }
 
   /** Goes on with what the customer has changed and not sent. No home is put together from two. */

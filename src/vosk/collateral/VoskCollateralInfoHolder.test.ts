@@ -275,10 +275,12 @@ const kept = {
   creditLifeInsuranceDisplayFlag: 'N',
   lifeInsurance: 'Y',
   lifeInsuranceCoverage: '1',
+  referenceCode1: 'R7',
   confirmation: '1',
   borrowerType: 'M',
 }
-const openKept = (answers = {}) => open(kept, {}, { answers, data: { collateralAddress: address } })
+const openKept = (answers = {}, data = {}) =>
+  open(kept, {}, { answers, data: { collateralAddress: address, ...data } })
 const keptSent = {
   ...newHomeSent,
   ...listedSent,
@@ -288,11 +290,15 @@ const keptSent = {
   areaSize: '60.00',
   lifeInsurance: 'Y',
   lifeInsuranceCoverage: '1',
+  referenceCode1: 'R7',
   borrowerType: 'M',
 }
 
-test('a home that was kept goes out as it was, completed from the bank’s lists', async () => {
-  const { post } = await openKept()
+test.each([
+  ['everything', {}],
+  ['nothing', { labelList: [] }],
+])('of a home that was kept the bank asks %s, and it goes out as it was', async (_, asked) => {
+  const { post } = await openKept({}, asked)
   expect(await post()).toEqual({
     ...keptSent,
     appraisalPrice: '2400000',
