@@ -45,7 +45,8 @@ export class Home {
   ) {
     this.info = known.collateralInfo ?? {}
     this.isNew = journey.isNewHome
-    this.isTogether = this.info.borrowerType === 'C'
+    // Who only joins isn't always told so again.
+    this.isTogether = (this.info.borrowerType || journey.application.borrowerType) === 'C'
     const hasCards =
       !this.isNew && !this.isTogether && journey.application.flowType === 'NON_REFERRAL_MORTGAGE'
     this.cards = hasCards ? byOrder(known.collateralCardList, ({ sequence }) => sequence) : []

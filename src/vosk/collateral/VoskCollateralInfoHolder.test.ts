@@ -533,33 +533,39 @@ test('a home of one’s own is described without what only a sale has', async ()
 test.each([
   [
     'NEW_HOME',
+    ['C', ''],
     { pays: 'Y', houses: { code: '2', label: '2 หลัง' } },
     { houseInstallment: 'Y', numberOfHouseInstallment: '2' },
     undefined,
     '13',
   ],
-  // The bank may write the next page as a number.
-  ['VLEQ', {}, {}, '02', 13],
-])('who joins for %s tells only about themselves', async (productType, told, asked, kind, next) => {
-  const together = { ...kept, borrowerType: 'C', houseInstallment: '' }
-  const answers = { postCollateralInformation: [{ data: { nextPageCode: next } }] }
-  const { tell, post, operations, sent, page } = await open(together, { productType }, { answers })
-  tell(told)
-  expect(await post()).toEqual({
-    applicationId: 'A1',
-    productType,
-    borrowerType: 'C',
-    lifeInsurance: 'Y',
-    lifeInsuranceCoverage: '1',
-    confirmation: '1',
-    ...asked,
-  })
-  expect(operations()).toEqual(['inquiryCollateralInformation', 'postCollateralInformation'])
-  const { params } = sent('firebaseEvent').at(-1) ?? {}
-  expect(params).toMatchObject({ MF_project: 'Yes' })
-  expect(Object(params).collateral_type).toBe(kind)
-  await expect.poll(() => page().name).toBe('VoskLoanInfoCoborrowerPage')
-})
+  // The bank may write the next page as a number, and not say again that they only join.
+  ['VLEQ', [undefined, 'C'], {}, {}, '02', 13],
+])(
+  'who joins for %s tells only about themselves',
+  async (productType, types, told, asked, kind, next) => {
+    const [borrowerType, known] = types
+    const together = { ...kept, borrowerType, houseInstallment: '' }
+    const application = { productType, borrowerType: known }
+    const answers = { postCollateralInformation: [{ data: { nextPageCode: next } }] }
+    const { tell, post, operations, sent, page } = await open(together, application, { answers })
+    tell(told)
+    expect(await post()).toEqual({
+      applicationId: 'A1',
+      productType,
+      borrowerType: 'C',
+      lifeInsurance: 'Y',
+      lifeInsuranceCoverage: '1',
+      confirmation: '1',
+      ...asked,
+    })
+    expect(operations()).toEqual(['inquiryCollateralInformation', 'postCollateralInformation'])
+    const { params } = sent('firebaseEvent').at(-1) ?? {}
+    expect(params).toMatchObject({ MF_project: 'Yes' })
+    expect(Object(params).collateral_type).toBe(kind)
+    await expect.poll(() => page().name).toBe('VoskLoanInfoCoborrowerPage')
+  },
+)
 
 test.each([
   [{ pays: 'N', price: '9999999.99' }, true],
