@@ -66,7 +66,11 @@ const roads: Record<string, Stop[]> = {
       ['PersonalInfo.personalMailingAddressInput'],
       '.title .backButton label_province_and_address_search text_field_province_and_address_search top_district_auto_filled bottom_district_auto_filled top_sub_district_auto_filled bottom_sub_district_auto_filled top_postal_code_auto_filled bottom_postal_code_auto_filled',
     ],
-    ['VOSKAddressKey', ['text_field_province_and_address_search'], 'search_bar .provinceListView'],
+    [
+      'VOSKAddressKey',
+      ['text_field_province_and_address_search', type('search_bar', 'เชียงใหม่')],
+      'search_bar .provinceListView list_0',
+    ],
   ],
   'home-loan-work': [
     ['OccupationInfo', [], '.title .backButton .liveChatButton .progressBar'],

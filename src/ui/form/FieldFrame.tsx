@@ -20,9 +20,10 @@ export interface FieldProps<Value> {
   note?: string
   /** For a page that says already what is asked: the label is there for a screen reader alone. */
   silent?: boolean
-  /** The keys of the whole, of its label, of the control, and of the note. */
+  /** The keys of the whole, of its label, of the label's star, of the control, and of the note. */
   boxKey?: string
   labelKey?: string
+  starKey?: string
   dataKey?: string
   noteKey?: string
 }
@@ -96,12 +97,12 @@ export function FieldFrame<Value>(props: FieldFrameProps<Value>) {
 }
 
 /** What a field is called, with a star when it needs a value. */
-export function FieldLabel({ field, label, labelKey }: FieldProps<unknown>) {
+export function FieldLabel({ field, label, labelKey, starKey }: FieldProps<unknown>) {
   return (
     <>
       <span data-key={labelKey}>{keepWords(label)}</span>
       {field.required && (
-        <span class={css.star} aria-hidden="true">
+        <span class={css.star} aria-hidden="true" data-key={starKey}>
           *
         </span>
       )}

@@ -77,13 +77,13 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
       )}
       {found.length > 0 ? (
         <ul class={css.options} data-known data-key={props.listKey}>
-          {found.map(({ value, label, dataKey }) => (
+          {found.map(({ value, label, dataKey }, place) => (
             <li>
               <button
                 type="button"
                 class={css.option}
                 onClick={() => choose(value)}
-                data-key={dataKey}
+                data-key={dataKey ?? `list_${place}`}
               >
                 {label}
               </button>

@@ -46,6 +46,7 @@ export function SuggestField(props: SuggestFieldProps) {
       {...others}
       boxKey={keys}
       labelKey={key('Label')}
+      starKey={key('Required')}
       field={{ value, shown, required, refusals, error, leave: () => holder.judge() }}
       below={
         holder.offers && (

@@ -25,7 +25,7 @@ export async function searchArea<Area extends object>(
   if (part === search.parts.at(-1) && names.length < 2) return { ...area, [part]: names[0] }
   return navigator.push(SearchPage<string, Area>, {
     ...search.page(part, area),
-    options: names.map((name, place) => ({ value: name, label: name, dataKey: `list_${place}` })),
+    options: names.map((name) => ({ value: name, label: name })),
     next: (name: string) => searchArea(navigator, { ...area, [part]: name }, search),
   })
 }

@@ -51,6 +51,8 @@ test('whoever corrects the road keeps all else as the bank has it', () => {
   const long = {
     addressNumber: '199/123-125',
     addressVillage: 'อาคารชุดบ้านสวนริมน้ำเจ้าพระยา ทาวเวอร์ เอ',
+    // Its "ำ" is two signs.
+    addressSubdistrict: 'ต\u0E4D\u0E32หนักไทร',
   }
   const { holder, done } = open({ ...home, ...long, unitNumber: '12/345-346', floorNumber: '3' })
   holder.form.fields.addressThanon.value = 'สุขุมวิท'

@@ -24,6 +24,7 @@ export function VoskAddressPage(input: AddressInput) {
       typing={{ ...typings.text, most: longest[name] }}
       boxKey={key}
       labelKey={`title_${key}`}
+      starKey={`required_${key}`}
       dataKey={`input_${key}`}
     />
   )
@@ -70,6 +71,7 @@ export function VoskAddressPage(input: AddressInput) {
           onOpen={() => holder.chooseArea()}
           boxKey="province_and_address_search"
           labelKey="label_province_and_address_search"
+          starKey="label_required_province_and_address_search"
           dataKey="text_field_province_and_address_search"
         />
         {found('addressDistrict', 'เขต/อำเภอ', 'district_auto_filled')}

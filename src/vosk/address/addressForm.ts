@@ -23,11 +23,9 @@ export const longest = {
 
 type Answers = Record<keyof typeof longest, string> & { area?: Area }
 
-const isAllowed = (value: string | undefined) =>
-  /^[\da-zA-Z\u0E01-\u0E39\u0E40-\u0E4C\s/&,.#()-]+$/.test(value ?? '')
-
 export const wrongSigns = (value: string) =>
-  value !== '' && !isAllowed(value) && 'เครื่องหมายที่ใช้ได้คือ - # & () . , /'
+  !/^[\da-zA-Z\u0E01-\u0E39\u0E40-\u0E4C\s/&,.#()-]*$/.test(value) &&
+  'เครื่องหมายที่ใช้ได้คือ - # & () . , /'
 
 /** A room lies on a floor of a house with a name: one needs the others. */
 const inHouse = (value: string, { unitNumber, floorNumber }: Answers) =>
@@ -62,7 +60,8 @@ export function addressForm(address: VoskAddress = {}) {
       addressThanon: { rules: [someWay, wrongSigns] },
       area: {
         required,
-        rules: [(area) => !(area && Object.values(area).every(isAllowed)) && required],
+        // The bank may write it with signs that nobody may type.
+        rules: [(area) => !(area && Object.values(area).every(Boolean)) && required],
       },
     },
     { open: true },

@@ -21,6 +21,7 @@ export function DescribedFields({ holder, home }: SectionProps) {
   const day = today()
   const keys = (name: string, control = 'Input') => ({
     labelKey: `CollateralInfo.${name}Label`,
+    starKey: `CollateralInfo.${name}RequiredSymbol`,
     dataKey: `CollateralInfo.${name}${control}`,
   })
   return (
@@ -110,6 +111,7 @@ export function DescribedFields({ holder, home }: SectionProps) {
             text={addressText(address.value)}
             onOpen={() => holder.enterAddress(home)}
             {...keys('location', 'TextBox')}
+            starKey="CollateralInfo.locationRequired"
           />
         ),
         SALES_NAME: (words) => (

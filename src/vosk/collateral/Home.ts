@@ -45,7 +45,8 @@ export class Home {
   ) {
     this.info = known.collateralInfo ?? {}
     this.isNew = journey.isNewHome
-    this.isTogether = this.info.borrowerType === 'C'
+    // Who only joins isn't always told so again.
+    this.isTogether = (this.info.borrowerType || journey.application.borrowerType) === 'C'
     const hasCards =
       !this.isNew && !this.isTogether && journey.application.flowType === 'NON_REFERRAL_MORTGAGE'
     this.cards = hasCards ? byOrder(known.collateralCardList, ({ sequence }) => sequence) : []
@@ -73,9 +74,10 @@ export class Home {
     return this.words(code).label
   }
 
-  /** When a question is on the page. */
-  asks(code: Question, when?: (answers: Answers) => unknown) {
-    return asked(this.known.labelList, code, when)
+  /** When a question has its place on the page, and whether the bank asks it. */
+  asks(code: Question, when: (answers: Answers) => unknown = () => true) {
+    const shown = (answers: Answers) => Boolean(when(answers))
+    return { shown, asked: asked<Answers>(this.known.labelList, code) }
   }
 
   /** Goes on with what the customer has changed and not sent. No home is put together from two. */

@@ -24,6 +24,7 @@ export function HomeFields({ holder, home }: SectionProps) {
           text={ownership?.label}
           onOpen={() => holder.chooseOwnership(home)}
           labelKey="CollateralInfo.collateralOwnerShipLabel"
+          starKey="CollateralInfo.collateralOwnerShipRequiredSymbol"
           dataKey="CollateralInfo.collateralOwnerShipDropdown"
         />
       </Fields>

@@ -33,6 +33,7 @@ export function InstallmentFields({ holder, home }: SectionProps) {
               field={houses}
               choices={() => holder.find(findNumbersOfHouses)}
               labelKey="CollateralInfo.houseInstallmentTitleLabel"
+              starKey="CollateralInfo.houseInstallmentTitleRequiredSymbol"
               dataKey="CollateralInfo.houseInstallmentTitleDropdown"
             />
           ),

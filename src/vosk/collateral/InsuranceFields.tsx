@@ -43,6 +43,7 @@ export function InsuranceFields({ holder, home }: SectionProps) {
                 field={use}
                 choices={() => holder.find(findUses)}
                 labelKey="CollateralInfo.fireInsuranceUseCollateralLabel"
+                starKey="CollateralInfo.fireInsuranceUseCollateralRequiredSymbol"
                 dataKey="CollateralInfo.fireInsuranceUseCollateralDropdown"
               />
             </>

@@ -30,6 +30,7 @@ export function KnownFields({ home, card }: { home: Home; card: HomeCard }) {
             field={fields.deed}
             typing={deedTyping}
             labelKey="CollateralInfo.titleDeedNumberLabel"
+            starKey="CollateralInfo.titleDeedNumberRequiredSymbol"
             dataKey="CollateralInfo.titleDeedNumberInput"
           />
         ),
@@ -39,6 +40,7 @@ export function KnownFields({ home, card }: { home: Home; card: HomeCard }) {
             field={fields.area}
             typing={{ ...typings.satang, most: 10 }}
             labelKey="CollateralInfo.areaSizeLabel"
+            starKey="CollateralInfo.areaSizeRequiredSymbol"
             dataKey="CollateralInfo.areaSizeInput"
           />
         ),
@@ -48,6 +50,7 @@ export function KnownFields({ home, card }: { home: Home; card: HomeCard }) {
             field={fields.price}
             typing={typings.satang}
             labelKey="CollateralInfo.estimatePriceLabel"
+            starKey="CollateralInfo.estimatePriceRequiredSymbol"
             dataKey="CollateralInfo.estimatePriceInput"
           />
         ),

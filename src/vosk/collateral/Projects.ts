@@ -14,7 +14,7 @@ export interface Project extends Choice {
 }
 
 type Group = NonNullable<
-  DataOf<typeof inquiryMortgageCompanyMasters.data>['masterDataList']
+  NonNullable<DataOf<typeof inquiryMortgageCompanyMasters.data>>['masterDataList']
 >[number]
 
 /** Where a house stands, as far as it's told, and of which kind it is. */
@@ -93,7 +93,7 @@ export class Projects {
       if (this.groups.value) return
       const reply = await this.api.call(inquiryMortgageCompanyMasters, {})
       if (!reply.ok) return reply
-      this.groups.value = reply.data.masterDataList ?? []
+      this.groups.value = reply.data?.masterDataList ?? []
     })
   }
 

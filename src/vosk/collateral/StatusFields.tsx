@@ -26,6 +26,7 @@ export function StatusFields({ holder, home }: SectionProps) {
             field={bank}
             choices={() => holder.find(findBanks)}
             labelKey="CollateralInfo.obligationBankStatusTitleLabel"
+            starKey="CollateralInfo.obligationBankStatusTitleRequiredSymbol"
             dataKey="CollateralInfo.obligationBankStatusTitleDropdown"
           />
         ),

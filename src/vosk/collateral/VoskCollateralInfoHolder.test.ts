@@ -275,10 +275,12 @@ const kept = {
   creditLifeInsuranceDisplayFlag: 'N',
   lifeInsurance: 'Y',
   lifeInsuranceCoverage: '1',
+  referenceCode1: 'R7',
   confirmation: '1',
   borrowerType: 'M',
 }
-const openKept = (answers = {}) => open(kept, {}, { answers, data: { collateralAddress: address } })
+const openKept = (answers = {}, data = {}) =>
+  open(kept, {}, { answers, data: { collateralAddress: address, ...data } })
 const keptSent = {
   ...newHomeSent,
   ...listedSent,
@@ -288,11 +290,15 @@ const keptSent = {
   areaSize: '60.00',
   lifeInsurance: 'Y',
   lifeInsuranceCoverage: '1',
+  referenceCode1: 'R7',
   borrowerType: 'M',
 }
 
-test('a home that was kept goes out as it was, completed from the bank’s lists', async () => {
-  const { post } = await openKept()
+test.each([
+  ['everything', {}],
+  ['nothing', { labelList: [] }],
+])('of a home that was kept the bank asks %s, and it goes out as it was', async (_, asked) => {
+  const { post } = await openKept({}, asked)
   expect(await post()).toEqual({
     ...keptSent,
     appraisalPrice: '2400000',
@@ -527,33 +533,39 @@ test('a home of one’s own is described without what only a sale has', async ()
 test.each([
   [
     'NEW_HOME',
+    ['C', ''],
     { pays: 'Y', houses: { code: '2', label: '2 หลัง' } },
     { houseInstallment: 'Y', numberOfHouseInstallment: '2' },
     undefined,
     '13',
   ],
-  // The bank may write the next page as a number.
-  ['VLEQ', {}, {}, '02', 13],
-])('who joins for %s tells only about themselves', async (productType, told, asked, kind, next) => {
-  const together = { ...kept, borrowerType: 'C', houseInstallment: '' }
-  const answers = { postCollateralInformation: [{ data: { nextPageCode: next } }] }
-  const { tell, post, operations, sent, page } = await open(together, { productType }, { answers })
-  tell(told)
-  expect(await post()).toEqual({
-    applicationId: 'A1',
-    productType,
-    borrowerType: 'C',
-    lifeInsurance: 'Y',
-    lifeInsuranceCoverage: '1',
-    confirmation: '1',
-    ...asked,
-  })
-  expect(operations()).toEqual(['inquiryCollateralInformation', 'postCollateralInformation'])
-  const { params } = sent('firebaseEvent').at(-1) ?? {}
-  expect(params).toMatchObject({ MF_project: 'Yes' })
-  expect(Object(params).collateral_type).toBe(kind)
-  await expect.poll(() => page().name).toBe('VoskLoanInfoCoborrowerPage')
-})
+  // The bank may write the next page as a number, and not say again that they only join.
+  ['VLEQ', [undefined, 'C'], {}, {}, '02', 13],
+])(
+  'who joins for %s tells only about themselves',
+  async (productType, types, told, asked, kind, next) => {
+    const [borrowerType, known] = types
+    const together = { ...kept, borrowerType, houseInstallment: '' }
+    const application = { productType, borrowerType: known }
+    const answers = { postCollateralInformation: [{ data: { nextPageCode: next } }] }
+    const { tell, post, operations, sent, page } = await open(together, application, { answers })
+    tell(told)
+    expect(await post()).toEqual({
+      applicationId: 'A1',
+      productType,
+      borrowerType: 'C',
+      lifeInsurance: 'Y',
+      lifeInsuranceCoverage: '1',
+      confirmation: '1',
+      ...asked,
+    })
+    expect(operations()).toEqual(['inquiryCollateralInformation', 'postCollateralInformation'])
+    const { params } = sent('firebaseEvent').at(-1) ?? {}
+    expect(params).toMatchObject({ MF_project: 'Yes' })
+    expect(Object(params).collateral_type).toBe(kind)
+    await expect.poll(() => page().name).toBe('VoskLoanInfoCoborrowerPage')
+  },
+)
 
 test.each([
   [{ pays: 'N', price: '9999999.99' }, true],
@@ -625,8 +637,11 @@ test('a listed house waits for its lists, and goes out whole', async () => {
   })
 })
 
-test('a project of which the bank has no houses goes out without one', async () => {
-  const answers = { inquiryMortgageProjectAppraisalMasters: [{ code: 1999 }] }
+test.each([
+  ['project of which the bank has no houses', {}],
+  ['project while the bank lists no developers', { inquiryMortgageCompanyMasters: [{}] }],
+])('a %s goes out without a house', async (_which, lists) => {
+  const answers = { inquiryMortgageProjectAppraisalMasters: [{ code: 1999 }], ...lists }
   const { home, tell, post } = await open({}, {}, { answers })
   tell({ ...newHome, developer, project })
   await home.chooseProject()

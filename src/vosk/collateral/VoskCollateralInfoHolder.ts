@@ -95,7 +95,9 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
   async next(home: Home) {
     if (!(await this.isFresh())) return
     const { journey } = this
-    const missed = home.isTogether ? undefined : await this.during(() => home.findOut())
+    // Nothing in the developers' lists is missing of a home that the bank knows.
+    const isKnown = home.isTogether || home.form.values.card
+    const missed = isKnown ? undefined : await this.during(() => home.findOut())
     if (!(await this.heard(isComplete(journey, home.form)))) return
     const { answers } = home.form
     // What the bank has made of a house stands in its lists alone. Some it doesn't have, and says so.

@@ -27,6 +27,7 @@ export function YesNoField<Value extends string>(props: YesNoFieldProps<Value>) 
         labelKey: `CollateralInfo.${name}Option${place}Description`,
       }))}
       labelKey={`CollateralInfo.${name}Label`}
+      starKey={`CollateralInfo.${name}RequiredSymbol`}
     />
   )
 }

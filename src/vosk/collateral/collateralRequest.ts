@@ -16,7 +16,7 @@ export function collateralRequest(home: Home, application: Application): Request
   return {
     applicationId: application.applicationId,
     productType: application.productType,
-    borrowerType: home.info.borrowerType,
+    borrowerType: home.isTogether ? 'C' : home.info.borrowerType,
     ...(home.isTogether ? {} : card ? knownHome(home, card) : describedHome(home)),
     collateralOwnership: answers.ownership?.code,
     residentialStatus: answers.livesThere,

@@ -28,9 +28,9 @@ export function startConfirmation({ info }: Home): ConfirmationAnswers {
 export function confirmationRules(home: Home): Rules<Answers, keyof ConfirmationAnswers> {
   const hasCodes = ({ hasCodes }: Answers) => !home.isTogether && hasCodes
   return {
-    isRight: { shown: home.asks('DATA_CONFIRMATION'), rules: [(isRight) => !isRight && required] },
-    hasCodes: { shown: home.asks('REFERENCE_CODE', () => !home.isTogether) },
-    code1: { shown: home.asks('REFERENCE_CODE_1', hasCodes) },
-    code2: { shown: home.asks('REFERENCE_CODE_2', hasCodes) },
+    isRight: { ...home.asks('DATA_CONFIRMATION'), rules: [(isRight) => !isRight && required] },
+    hasCodes: home.asks('REFERENCE_CODE', () => !home.isTogether),
+    code1: home.asks('REFERENCE_CODE_1', hasCodes),
+    code2: home.asks('REFERENCE_CODE_2', hasCodes),
   }
 }

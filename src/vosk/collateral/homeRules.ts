@@ -134,30 +134,30 @@ export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
     isListed(answers) && (projects.plots(answers)?.length ?? answers.plot)
   return {
     card: {},
-    construction: { shown: asks('CONSTRUCTION_TYPE'), required },
-    developer: { shown: asks('DEVELOPER'), required, rules: [typedName] },
-    project: { shown: asks('PROJECT_NAME'), required, rules: [typedName] },
-    plot: { shown: asksOfNew('PARCEL_LAND_NUMBER', plotShown), required },
+    construction: { ...asks('CONSTRUCTION_TYPE'), required },
+    developer: { ...asks('DEVELOPER'), required, rules: [typedName] },
+    project: { ...asks('PROJECT_NAME'), required, rules: [typedName] },
+    plot: { ...asksOfNew('PARCEL_LAND_NUMBER', plotShown), required },
     plan: {
-      shown: asksOfNew(
+      ...asksOfNew(
         'HOUSE_PLAN',
         (answers) => plotShown(answers) && (projects.plans(answers)?.length ?? answers.plan),
       ),
       required,
     },
     deed: {
-      shown: asksOfAny('TITLE_DEED_NUMBER', (answers) => !isNew || !isListed(answers)),
+      ...asksOfAny('TITLE_DEED_NUMBER', (answers) => !isNew || !isListed(answers)),
       required,
       rules: deedRules,
     },
     area: {
-      shown: asksOfAny('AREA_SIZE_SQ_WA'),
+      ...asksOfAny('AREA_SIZE_SQ_WA'),
       required,
       rules: [(area, { card }) => (card ? areaBetween(0, 10_000) : areaBetween(9, 9_999))(area)],
     },
-    price: { shown: asksOfAny('ESTIMATE_PRICE'), required, warns: lowPrice },
+    price: { ...asksOfAny('ESTIMATE_PRICE'), required, warns: lowPrice },
     downPayment: {
-      shown: asksOfNew('DOWN_PAYMENT'),
+      ...asksOfNew('DOWN_PAYMENT'),
       rules: [
         (payment, { price }) =>
           payment !== '' &&
@@ -166,16 +166,16 @@ export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
       ],
     },
     address: {
-      shown: asks('LOCATION'),
+      ...asks('LOCATION'),
       required,
       rules: [missingPlace],
     },
     saleName: {
-      shown: asksOfNew('SALES_NAME'),
+      ...asksOfNew('SALES_NAME'),
       rules: [(name) => name !== '' && !isName(name) && required],
     },
-    salePhone: { shown: asksOfNew('SALES_MOBILE_NUMBER'), rules: [wrongPhone] },
-    signingDay: { shown: asksOfNew('LAND_SALE_CONTRACT_SIGNING_DATE'), required },
+    salePhone: { ...asksOfNew('SALES_MOBILE_NUMBER'), rules: [wrongPhone] },
+    signingDay: { ...asksOfNew('LAND_SALE_CONTRACT_SIGNING_DATE'), required },
     keptPrice: {},
     ownership: {
       shown: () => !isTogether,

@@ -27,13 +27,13 @@ export function startInstallment({ info }: Home): InstallmentAnswers {
 export function installmentRules(home: Home): Rules<Answers, keyof InstallmentAnswers> {
   const { isNew, isTogether } = home
   return {
-    pays: { shown: home.asks('HOME_INSTALLMENT', () => isNew), required },
+    pays: { ...home.asks('HOME_INSTALLMENT', () => isNew), required },
     houses: {
-      shown: home.asks('NUMBER_OF_HOUSE_INSTALLMENT', ({ pays }) => isNew && pays === 'Y'),
+      ...home.asks('NUMBER_OF_HOUSE_INSTALLMENT', ({ pays }) => isNew && pays === 'Y'),
       required,
     },
     wantsMore: {
-      shown: home.asks(
+      ...home.asks(
         'MULTI_PURPOSE_LOAN',
         ({ pays, price }) => isNew && !isTogether && pays === 'N' && Number(price) < 10_000_000,
       ),

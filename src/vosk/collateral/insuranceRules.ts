@@ -37,17 +37,17 @@ export function insuranceRules(home: Home): Rules<Answers, keyof InsuranceAnswer
     !isTogether && (isNew || constructionCode(answers) !== withoutFire)
   const hasLife = info.creditLifeInsuranceDisplayFlag === 'N'
   return {
-    fire: { shown: home.asks('FIRE_INSURANCE_RDO1', hasFire), required },
+    fire: { ...home.asks('FIRE_INSURANCE_RDO1', hasFire), required },
     use: {
-      shown: home.asks(
+      ...home.asks(
         'FIRE_INSURANCE_RDO1',
         (answers) => hasFire(answers) && answers.fire === 'Y' && !(isNew && isListed(answers)),
       ),
       required,
     },
-    life: { shown: home.asks('LIFE_INSURANCE_RDO1', () => hasLife), required },
+    life: { ...home.asks('LIFE_INSURANCE_RDO1', () => hasLife), required },
     coverage: {
-      shown: home.asks('LIFE_INSURANCE_COVERAGE_RDO1', ({ life }) => hasLife && life === 'Y'),
+      ...home.asks('LIFE_INSURANCE_COVERAGE_RDO1', ({ life }) => hasLife && life === 'Y'),
       required,
     },
   }

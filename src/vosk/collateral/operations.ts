@@ -56,24 +56,26 @@ export const inquiryCollateralInformation = query(
 export const inquiryMortgageCompanyMasters = query(
   'inquiryMortgageCompanyMasters',
   { masterTable: always('ProjectMaster') },
-  record({
-    masterDataList: maybe(
-      list(
-        record({
-          ...texts('companyGroupCode', 'companyGroupName'),
-          companyList: maybe(
-            list(
-              record({
-                companyCode: maybe(text),
-                projectList: maybe(list(record(texts('projectCode', 'projectName')))),
-                uwcGroup: maybe(list(text)),
-              }),
+  maybe(
+    record({
+      masterDataList: maybe(
+        list(
+          record({
+            ...texts('companyGroupCode', 'companyGroupName'),
+            companyList: maybe(
+              list(
+                record({
+                  companyCode: maybe(text),
+                  projectList: maybe(list(record(texts('projectCode', 'projectName')))),
+                  uwcGroup: maybe(list(text)),
+                }),
+              ),
             ),
-          ),
-        }),
+          }),
+        ),
       ),
-    ),
-  }),
+    }),
+  ),
 )
 
 /** What the bank has appraised of a project: its plots, or the houses that one plot may have. */

@@ -35,14 +35,14 @@ export function statusRules(home: Home): Rules<Answers, keyof StatusAnswers> {
   const asks = (code: StatusQuestion, when: (answers: Answers) => unknown = () => true) =>
     home.asks(code, (answers) => !home.isNew && !home.isTogether && when(answers))
   return {
-    livesThere: { shown: asks('RESIDENTIAL_STATUS'), required },
-    isMortgaged: { shown: asks('COLLATERAL_STATUS'), required },
+    livesThere: { ...asks('RESIDENTIAL_STATUS'), required },
+    isMortgaged: { ...asks('COLLATERAL_STATUS'), required },
     isAtBank: {
-      shown: asks('OBLIGATION_BANK_FLAG', ({ isMortgaged }) => isMortgaged === 'Y'),
+      ...asks('OBLIGATION_BANK_FLAG', ({ isMortgaged }) => isMortgaged === 'Y'),
       required,
     },
     bank: {
-      shown: asks(
+      ...asks(
         'COLLATERAL_PAYABLE',
         ({ isMortgaged, isAtBank }) => isMortgaged === 'Y' && isAtBank === 'Y',
       ),

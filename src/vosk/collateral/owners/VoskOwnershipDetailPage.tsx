@@ -33,6 +33,7 @@ export function VoskOwnershipDetailPage(input: OwnerInput) {
     field,
     ...words(code),
     labelKey: `CollateralInfo.${key}Label`,
+    starKey: `CollateralInfo.${key}RequiredSymbol`,
     dataKey: `CollateralInfo.${key}${control}`,
   })
   const birthday = { ...birthdays(), pattern: 'd MMM yyyy' }
@@ -115,6 +116,7 @@ export function VoskOwnershipDetailPage(input: OwnerInput) {
               text={addressText(fields.spouseAddress.value)}
               onOpen={() => holder.enterAddress()}
               labelKey="OccupationInfo.spouseAddressLabel"
+              starKey="OccupationInfo.spouseAddressRequired"
               dataKey="OccupationInfo.spouseAddressTextBox"
             />
           </Fields>

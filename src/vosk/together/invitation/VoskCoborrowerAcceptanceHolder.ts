@@ -92,7 +92,7 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
     const product = products?.find((one) => one.leadsAppId === leadsAppId)
     if (product) {
       const { nextPageCode, name } = product
-      this.join(product)
+      this.join({ ...product, borrowerType: 'C' })
       await this.heard(openNextPage(journey, nextPageCode, 'DEEPLINK', name, true))
       return goHome(journey)
     }
@@ -109,7 +109,7 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
   }
 
   private begin(application: Partial<Application>) {
-    this.join(application)
+    this.join({ ...application, borrowerType: 'C' })
     void this.journey.navigator.reset(VoskPersonalInformationPage, {})
   }
 
@@ -157,6 +157,7 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
     }
     // What is answered can't be answered again, so nothing of it stays below the next page.
     if (outcome.is === 'done' && acceptanceStatus === 'Y') {
+      journey.add({ borrowerType: 'C' })
       void navigator.reset(VoskCoborrowerAcceptedPage, { dueDate: outcome.data?.dueDate })
     } else void navigator.reset(VoskCoborrowerDeclinedPage, {})
   }

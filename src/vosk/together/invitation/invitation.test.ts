@@ -25,17 +25,19 @@ test.each([
     await holder.start()
     expect(documents()[0]).toContain(asked)
     expect([journey.customerType, journey.application.flowType]).toEqual(['REFERRAL', 'MORTGAGE'])
+    expect(journey.isCoBorrower).toBe(false)
     void holder.answer('Y')
     await press()
     await expect.poll(() => page().name).toBe('VoskCoborrowerAcceptedPage')
     expect(documents()[1]).toContain(
       'applicationId: "A9", productType: "VLEQ", acceptanceStatus: "Y"',
     )
+    expect(journey.isCoBorrower).toBe(true)
     expect(journey.navigator.screens.value).toHaveLength(1)
   },
 )
 
-const product = { leadsAppId: 'L9', applicationId: 'A9', productType: 'VLEQ', borrowerType: 'C' }
+const product = { leadsAppId: 'L9', applicationId: 'A9', productType: 'VLEQ' }
 const someoneElses = { leadsAppId: 'L8', applicationId: 'A8', nextPageCode: 8 }
 
 test.each([
@@ -54,7 +56,7 @@ test.each([
     journey.begin(link)
     void holder.start()
     await expect.poll(() => page().name).toBe(next)
-    expect(journey.application).toMatchObject({ applicationId: 'A9', productType: 'VLEQ' })
+    expect(journey.application).toMatchObject({ ...product, borrowerType: 'C' })
   },
 )
 

@@ -21,6 +21,7 @@ interface WorkFieldsProps {
 const keys = (name: string, control: string, label = 'Label') => ({
   boxKey: `OccupationInfo.${name}`,
   labelKey: `OccupationInfo.${name}${label}`,
+  starKey: `OccupationInfo.${name}RequiredSymbol`,
   dataKey: `OccupationInfo.${name}${control}`,
 })
 
@@ -107,6 +108,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
         text={addressText(fields.address.value)}
         onOpen={() => holder.editAddress(worker, words.label)}
         {...keys('workAddress', 'TextBox')}
+        starKey="OccupationInfo.workAddressRequired"
       />
     ),
     WORK_CONTACT_NO: (words) => (
@@ -137,6 +139,7 @@ export function WorkFields({ holder, worker }: WorkFieldsProps) {
         // 100.00
         typing={{ ...typings.satang, most: 6 }}
         {...keys('percentShareHolder', 'Input')}
+        starKey="OccupationInfo.percentShareHolderRequired"
       />
     ),
   }
