@@ -124,6 +124,19 @@ test.describe('the second of two quick taps', () => {
     await expect(phone.key('qmt.btSelectAs')).toHaveCount(0)
   })
 
+  test('sends no ID card that the first has only just photographed', async ({ pickUp }) => {
+    const phone = await pickUp({ story: 'home-loan-known-home', camera: 'granted' })
+    await phone.press('VOSKUploadDocListPageKey.nextButton')
+    await phone.press(phone.key('VOSKUploadDocPageKey.documentListAddButton_2101').first())
+    await phone.press('VOSKUploadDocPageKey.takePhotoButton')
+    const shutter = phone.key('takePhoto.captureButton')
+    await expect(shutter).toBeEnabled()
+    await phone.tapTwice(shutter, 600)
+    await phone.module.waitForTimeout(1000)
+    await expect(phone.key('takePhoto.previewImage')).toBeVisible()
+    expect(await phone.received()).toEqual([])
+  })
+
   test('neither answers nor takes away the question that the first has opened', async ({
     pickUp,
   }) => {

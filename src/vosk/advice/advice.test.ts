@@ -323,8 +323,11 @@ test.each([
 ])(
   'in the status %s with %o the customer reads of a pre-approval: %s, and gets to the %s',
   async (loanStatus, others, reads, next, events) => {
-    const data = { loanStatus, loanSubStatus: 'APPROVE', ...others }
-    const { journey, page, sent } = testVosk({ inquiryLoanStatusTrackingDetail: [{ data }] })
+    const data = { loanStatus, loanSubStatus: 'APPROVE', leadsAppId: 'L9', ...others }
+    const { journey, page, sent } = testVosk(
+      { inquiryLoanStatusTrackingDetail: [{ data }] },
+      { applicationId: 'A1' },
+    )
     void journey.navigator.push(() => null, {})
     const holder = new VoskLoanStatusTrackingDetailHolder(journey, { done: vi.fn() })
     void holder.start()
@@ -332,6 +335,9 @@ test.each([
     expect(holder.decision.value !== undefined).toBe(reads)
     if (reads) holder.goOn()
     expect(page().name).toBe(next)
+    // Who came without this number goes on with it.
+    const known = next === 'VoskLoanStatusTrackingPage' ? '' : 'L9'
+    expect(journey.application.leadsAppId).toBe(known)
     expect(journey.navigator.screens.value).toHaveLength(reads ? 2 : 1)
     expect(sent('firebaseEvent').map(({ eventName }) => eventName)).toEqual(events)
   },

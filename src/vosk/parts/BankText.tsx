@@ -13,10 +13,14 @@ interface BankTextProps {
   dataKey?: string
 }
 
+/** Line breaks beside a Thai letter: each would show as a blank, which Thai doesn't have between words. */
+const breaks = /(<pre.*?<\/pre>|<[^>]*>)|(?<=[\u0e00-\u0e7f])[\r\n]+|[\r\n]+(?=[\u0e00-\u0e7f])/gs
+
 /** A text of the bank with its markup. Unless the page knows better, its links open in another app. */
 export function BankText({ html, values, onLink, ...rest }: BankTextProps) {
   const journey = useContext(JourneyContext)
   if (!html) return null
   const visit = (address: string) => journey?.visit(address)
-  return <HtmlText html={markupOf(html, values)} onLink={onLink ?? visit} {...rest} />
+  const markup = markupOf(html, values).replace(breaks, '$1')
+  return <HtmlText html={markup} onLink={onLink ?? visit} {...rest} />
 }

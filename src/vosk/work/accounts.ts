@@ -14,10 +14,11 @@ export interface Account {
   receives: boolean
 }
 
-/** The accounts in the bank's order. One without a number can't be chosen. */
+/** The accounts in the bank's order. One without a number can't be chosen, nor one whose card is blank. */
 export function accountsOf({ accounts }: DataOf<typeof inquiryAccounts.data>): Account[] {
   return byOrder(accounts, ({ sortSequence }) => sortSequence).flatMap((account) =>
-    account.accountNo
+    account.accountNo &&
+    (account.nickname || account.accountTypeDescription || account.accountNoDisplay)
       ? {
           accountNo: account.accountNo,
           accountName: account.accountName ?? '',

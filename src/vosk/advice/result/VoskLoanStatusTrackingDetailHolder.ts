@@ -36,10 +36,10 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
     this.report('VOSK_9_pre_auto_result_page')
     const end = readEnd(reply.data, Date.now())
     if (end) {
-      const { loanStatus, productType, applicationId } = reply.data
+      const { loanStatus, productType, applicationId, leadsAppId } = reply.data
       // Who has handed in their documents can't be too late with them.
       if (loanStatus !== 'CANCEL' && readOutcome(reply.data).leads === 'submitted') {
-        journey.add({ productType, applicationId })
+        journey.add({ productType, applicationId, leadsAppId })
         return journey.navigator.replace(VoskDocumentsSubmittedPage, {})
       }
       await this.tell(end, popupKeys)
@@ -55,8 +55,8 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
   goOn() {
     const { journey, outcome } = this
     const { navigator } = journey
-    const { productType, applicationId } = this.decision.value ?? {}
-    journey.add({ productType, applicationId })
+    const { productType, applicationId, leadsAppId } = this.decision.value ?? {}
+    journey.add({ productType, applicationId, leadsAppId })
     switch (outcome?.leads) {
       case 'home':
         return goHome(journey)

@@ -178,13 +178,34 @@ test('a workplace without a line to read is asked for', async () => {
   expect(wrong()).toEqual(['address'])
 })
 
-test('a known customer isn’t asked for incomes, which go back as they are', async () => {
-  const { fields, next, documents } = await open({}, knownCustomer)
-  expect([fields.income.shown, fields.extraIncome.shown]).toEqual([false, false])
-  next()
-  await expect.poll(() => documents().length).toBe(3)
-  expect(documents().at(-1)).toContain('monthlyIncome: "45000.00", extraMonthlyIncome: "1500.50"')
-  expect(documents().at(-1)).toContain('isReferral: "0"')
+test.each([
+  ['45000', '45000.00'],
+  ['0', '0.00'],
+])(
+  'a known customer isn’t asked for incomes, which go back as they are: %s',
+  async (monthlyIncome, sent) => {
+    const { fields, next, documents } = await open({}, knownCustomer, {
+      ...engineer,
+      monthlyIncome,
+    })
+    expect([fields.income.shown, fields.extraIncome.shown]).toEqual([false, false])
+    next()
+    await expect.poll(() => documents().length).toBe(3)
+    expect(documents().at(-1)).toContain(`monthlyIncome: "${sent}", extraMonthlyIncome: "1500.50"`)
+    expect(documents().at(-1)).toContain('isReferral: "0"')
+  },
+)
+
+test.each([
+  ['an income of 0', { monthlyIncome: '0' }, ['income']],
+  [
+    'no kinds of work to choose from',
+    { occupationGroupList: undefined, occupation: undefined },
+    ['job'],
+  ],
+])('with %s the applicant still has to tell %j', async (_what, known, missing) => {
+  const { wrong } = await open({}, referral, { ...engineer, ...known })
+  expect(wrong()).toEqual(missing)
 })
 
 test.each<[string, boolean, Partial<Answers>]>([

@@ -103,8 +103,10 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
     return { shown, asked: (answers: Answers) => asksIncome() && asked(answers) }
   }
 
+  const group = question('OCC_GROUP')
+  const hasChoice = groupsOf(known).length > 0
   const work: Rules<Answers, keyof Work> = {
-    group: { ...question('OCC_GROUP'), required },
+    group: { ...group, asked: (answers) => hasChoice && group.asked(answers), required },
     job: { ...question('JOB_TITLE'), required, rules: [(job) => !job?.code && required] },
     position: { ...question('POSITION'), required },
     status: { ...question('EMP_STATUS'), required },
@@ -130,7 +132,11 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
     experience: { ...question('LENGTH_EMP', 'LENGTH_BUSINESS'), ...duration },
   }
   const income: Rules<Answers, keyof Income> = {
-    income: { ...earned('MONTHLY_INCOME'), required },
+    income: {
+      ...earned('MONTHLY_INCOME'),
+      required,
+      rules: [(income) => Number(income) <= 0 && required],
+    },
     extraIncome: earned('EXTRA_MONTHLY_INCOME'),
     share: {
       ...earned('PERCENT_SHAREHOLDER'),
@@ -196,7 +202,7 @@ function prefill(known: Occupation): Answers {
     businessType: businessType?.businessCode
       ? { ...businessType, ...choice(businessType.businessCode, businessType.businessDesc) }
       : undefined,
-    income: readAmount(known.monthlyIncome),
+    income: readExtra(known.monthlyIncome),
     extraIncome: readExtra(known.extraMonthlyIncome),
     share: readAmount(known.shareholder),
   }

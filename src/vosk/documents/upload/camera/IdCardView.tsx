@@ -28,7 +28,8 @@ export function IdCardView({ holder }: { holder: VoskTakePhotoHolder }) {
     else if (film && seen) void holder.take(() => takePhoto(film, seen, { cover: cover.current }))
   }
   return (
-    <div class={css.screen}>
+    // The photo counts as new, so that no finger sends it unseen.
+    <div class={css.screen} key={String(taken)}>
       <Viewfinder holder={holder} view={view} video={video}>
         <div class={css.card} data-key="takePhoto.idCardFrame">
           <div class={css.chip} />

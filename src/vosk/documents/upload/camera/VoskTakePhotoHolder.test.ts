@@ -7,11 +7,11 @@ import { VoskTakePhotoHolder } from './VoskTakePhotoHolder'
 function open(documentCode: string, answers: Answers = {}) {
   const host = testVosk(answers)
   host.phone.permission = 'granted'
-  const cameras: { stop: ReturnType<typeof vi.fn> }[] = []
+  const cameras: Record<'stop' | 'applyConstraints', ReturnType<typeof vi.fn>>[] = []
   vi.stubGlobal('navigator', {
     mediaDevices: {
       getUserMedia: async () => {
-        const track = { stop: vi.fn() }
+        const track = { stop: vi.fn(), applyConstraints: vi.fn() }
         cameras.push(track)
         return { getTracks: () => [track], getVideoTracks: () => [track] }
       },
@@ -55,16 +55,18 @@ test('the camera is let go while nobody looks, and when the page closes', async 
   await expect.poll(live).toBe(0)
 })
 
-test('the camera stops while the customer looks at their photo, and starts again for another', async () => {
+test('the camera stops while the customer looks at their photo, and starts again for another, with its light', async () => {
   const { holder, cameras, live, call } = open('2101')
   await holder.start()
   await expect.poll(live).toBe(1)
+  await holder.switchLight()
   await holder.take(draw)
   expect(live()).toBe(0)
   call('platform', 'lifecycle', { state: 'inactive' })
   call('platform', 'lifecycle', { state: 'resumed' })
   await holder.retake()
   expect([live(), cameras.length]).toEqual([1, 2])
+  expect(cameras[1]?.applyConstraints).toHaveBeenCalledWith({ advanced: [{ torch: true }] })
 })
 
 test.each([

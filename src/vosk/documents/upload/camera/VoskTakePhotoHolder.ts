@@ -85,8 +85,12 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
     const wish = this.wish
     try {
       const camera = await openCamera(this.front.value)
-      if (wish === this.wish) this.camera.value = camera
-      else stop(camera)
+      if (wish !== this.wish) return stop(camera)
+      this.camera.value = camera
+      // Each camera begins without its light.
+      const lit = this.light.value
+      this.light.value = false
+      if (lit) await this.switchLight()
     } catch (error) {
       if (wish !== this.wish) return
       this.journey.log.error('initialize camera controller error: ', String(error))
@@ -101,11 +105,11 @@ export class VoskTakePhotoHolder extends IntakeHolder<TakePhotoInput> {
     stop(this.camera.value)
     this.camera.value = undefined
     this.ready.value = false
-    this.light.value = false
   }
 
   turn() {
     this.front.value = !this.front.value
+    this.light.value = false
     return this.open()
   }
 

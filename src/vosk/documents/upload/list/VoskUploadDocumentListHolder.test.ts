@@ -39,6 +39,20 @@ test.each([
 )
 
 test.each([
+  ['M', {}, [person, income]],
+  ['M', { isReferral: '0' }, [home, person]],
+  ['C', { isReferral: '0' }, [person, income]],
+])(
+  'when the list doesn’t say that they are "%s", with %o they see %j',
+  async (borrowerType, info, shown) => {
+    const { holder, journey } = open(info)
+    journey.add({ borrowerType })
+    await holder.start()
+    expect(holder.groups).toEqual(shown)
+  },
+)
+
+test.each([
   ['0', '1'],
   ['1', undefined],
 ])('a referral that was "%s" is kept as the bank tells it now: %s', async (before, isReferral) => {

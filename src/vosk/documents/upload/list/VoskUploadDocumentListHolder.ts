@@ -39,8 +39,10 @@ export class VoskUploadDocumentListHolder extends PageHolder<VoskJourney, { done
 
   get info() {
     const info: Partial<NonNullable<Needed['documentInfo']>> = this.needed.value?.documentInfo ?? {}
-    // Who only joins isn't always told so again.
-    return { ...info, borrowerType: info.borrowerType ?? this.journey.application.borrowerType }
+    const { isCoBorrower, application } = this.journey
+    // Who only joins isn't always told so again. Without `isReferral`, others may have to prove their income.
+    const known = isCoBorrower || info.isReferral ? application.borrowerType : ''
+    return { ...info, borrowerType: info.borrowerType ?? known }
   }
 
   /** The bank asks for more than it got at first. */

@@ -7,6 +7,7 @@ import {
   VoskUploadDocumentPage,
 } from '../../../doors'
 import { tellMiss } from '../../../doubtSubmission'
+import { byOrder } from '../../../parts/byOrder'
 import { dialogTextKeys } from '../../../parts/dialogKeys'
 import type { VoskJourney } from '../../../VoskJourney'
 import {
@@ -96,7 +97,9 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
       const told = sections.map((section) => ({
         ...section,
         title: plain || code === 'DOCUMENT_INCOME' ? '' : section.title,
-        lines: section.documents.flatMap((document) => linesOf(group, document)),
+        lines: byOrder(section.documents, ({ sortSequence }) => sortSequence).flatMap((document) =>
+          linesOf(group, document),
+        ),
       }))
       const shown = plain ? told.filter(({ lines }) => lines.length) : told
       return shown.length ? [{ code, sections: shown }] : []
