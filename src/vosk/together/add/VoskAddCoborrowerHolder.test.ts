@@ -77,6 +77,22 @@ test('who corrects what was lost on the way reads that the bank may have it as i
   expect(operations().filter((name) => name === 'postCoborrower')).toHaveLength(1)
 })
 
+test('who corrects a wrong ID number isn’t taken for the one that the bank has by now', async () => {
+  const coborrowerId = '0-0-0-0-1'
+  vi.spyOn(crypto, 'randomUUID').mockReturnValueOnce(coborrowerId)
+  const { holder, fields, done, press } = await open({
+    postCoborrower: ['timeout'],
+    inquiryCreditLineIncrease: [listed(), listed({ coborrowerId, cid: '1101700230708' })],
+  })
+  for (const cid of ['1101700230708', '3100600445635']) {
+    fields.cid.value = cid
+    const added = holder.add()
+    await press()
+    await added
+  }
+  expect(done).not.toHaveBeenCalled()
+})
+
 test('who comes in the place of another has to answer first', async () => {
   const { holder, documents, page, journey } = await open({}, true)
   await holder.add()

@@ -107,10 +107,10 @@ export class VoskAddCoborrowerHolder extends PageHolder<VoskJourney, AddCoborrow
 
   private async isListed(citizenId: string) {
     const people = await findPeople(this.journey)
-    // The bank may write the number with hyphens.
-    return people?.some(
-      ({ coborrowerId, cid }) =>
-        coborrowerId === this.coborrowerId || cid?.replace(/\D/g, '') === citizenId,
-    )
+    return people?.some(({ coborrowerId, cid = '' }) => {
+      // The bank may write it with hyphens. Who corrects it keeps `coborrowerId`, which tells only without it.
+      const digits = cid.replace(/\D/g, '')
+      return digits.length === 13 ? digits === citizenId : coborrowerId === this.coborrowerId
+    })
   }
 }
