@@ -1,4 +1,5 @@
 import type { DataOf } from '../../api/operation'
+import { formatAccount } from '../../text/formatAccount'
 import { byOrder } from '../parts/byOrder'
 import type { inquiryAccounts } from './operations'
 
@@ -14,17 +15,17 @@ export interface Account {
   receives: boolean
 }
 
-/** The accounts in the bank's order. One without a number can't be chosen, nor one whose card is blank. */
+/** The accounts in the bank's order. One without a number can't be chosen. */
 export function accountsOf({ accounts }: DataOf<typeof inquiryAccounts.data>): Account[] {
   return byOrder(accounts, ({ sortSequence }) => sortSequence).flatMap((account) =>
-    account.accountNo &&
-    (account.nickname || account.accountTypeDescription || account.accountNoDisplay)
+    account.accountNo
       ? {
           accountNo: account.accountNo,
           accountName: account.accountName ?? '',
           accountTypeCode: account.accountTypeCode ?? '',
           title: account.nickname || (account.accountTypeDescription ?? ''),
-          digits: account.accountNoDisplay ?? '',
+          // No card is blank.
+          digits: account.accountNoDisplay || formatAccount(account.accountNo, true),
           receives: account.accountEligibility?.includes('LENDING_TARGET') ?? false,
         }
       : [],

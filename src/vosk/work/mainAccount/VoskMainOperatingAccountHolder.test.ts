@@ -2,12 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { testVosk } from '../../testVosk'
 import { VoskMainOperatingAccountHolder } from './VoskMainOperatingAccountHolder'
 
-const accounts = [
-  // Its card would be blank.
-  { accountNo: '000' },
-  { accountNo: '111', accountNoDisplay: 'xxx-4' },
-  { accountNo: '222', accountNoDisplay: 'xxx-4' },
-]
+const accounts = ['111', '222'].map((accountNo) => ({ accountNo, accountNoDisplay: 'xxx-4' }))
 
 test.each([
   ['the first account', true, undefined, '111'],

@@ -171,6 +171,12 @@ test('who has no account pays in cash, and needs one only for money that they ge
   expect((await open({}, 'VLEQ', [])).holder.complete).toBe(false)
 })
 
+test('an only account that the bank doesn’t describe shows its number, and gets the money', async () => {
+  const accountEligibility = ['LENDING_TARGET']
+  const { holder } = await open({}, 'VLEQ', [{ accountNo: '1234567890', accountEligibility }])
+  expect([holder.target?.digits, holder.complete]).toEqual(['xxx-xxx789-0', true])
+})
+
 test('accounts that the bank doesn’t tell are a failure, and not a customer without any', async () => {
   const { journey, press } = testVosk({ inquiryAccounts: [{}] })
   const done = vi.fn()
