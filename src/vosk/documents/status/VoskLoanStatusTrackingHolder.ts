@@ -38,7 +38,10 @@ export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, Tracki
     } else if (reply.ok) {
       journey.offersChat.value = reply.data.liveChatToggleFlag === 'Y'
       const [application] = reply.data.item ?? []
-      journey.add(application ?? {})
+      const { applicationId } = application ?? {}
+      // Who joins one loan may have one of their own.
+      const isOther = applicationId && applicationId !== journey.application.applicationId
+      journey.add({ ...application, ...(isOther && { borrowerType: '' }) })
       // It has come this far with somebody who borrows too.
       if (application?.loanStatus === 'COBORROWER') journey.turnIntoReferral()
       this.nothing.value = ''

@@ -63,3 +63,18 @@ test('who has no application reads the bank’s words for it', async () => {
   expect(holder.nothing.value).toBe('Nothing yet')
   expect(holder.application).toBeUndefined()
 })
+
+test.each([
+  ['A9', true],
+  // Who joins one loan may have one of their own.
+  ['A1', false],
+])('who joins A9 and looks at %s only joins there: %s', async (applicationId, joins) => {
+  const item = [{ applicationId, loanStatus: 'FOLLOW UP', loanSubStatus: 'FOLLOW UP' }]
+  const { journey } = testVosk(
+    { inquiryLoanStatusTracking: [{ data: { item } }] },
+    { applicationId: 'A9', borrowerType: 'C' },
+  )
+  const input = { from: 'VOSK_LANDING', done: vi.fn() } as const
+  await new VoskLoanStatusTrackingHolder(journey, input).start()
+  expect(journey.isCoBorrower).toBe(joins)
+})

@@ -37,7 +37,8 @@ export class VoskProductIntroductionHolder extends PageHolder<VoskJourney, { don
     const { productType } = journey.application
     const reply = await this.ask(inquiryMortgageEligibility, { productType })
     if (!reply.ok) return this.fail(reply, popupKeys)
-    journey.add({ applicationId: reply.data.applicationId })
+    // It's their own, also when they have joined somebody else's before.
+    journey.add({ applicationId: reply.data.applicationId, borrowerType: 'M' })
     return journey.navigator.push(VoskCoborrowerDetailPage, {})
   }
 }

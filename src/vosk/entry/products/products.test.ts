@@ -48,7 +48,9 @@ test('who is back at the products may leave while they load again', async () => 
 
 test('a lost application is never opened by itself, and the next pages have the number of the new one', async () => {
   const answer = { data: { applicationId: 'A7' } }
-  const host = testVosk({ inquiryMortgageEligibility: ['timeout', answer] })
+  // They may have come from a loan that they only join.
+  const joined = { applicationId: 'A1', borrowerType: 'C' }
+  const host = testVosk({ inquiryMortgageEligibility: ['timeout', answer] }, joined)
   const { journey, operations, page, press } = host
   const holder = new VoskProductIntroductionHolder(journey, { done: vi.fn() })
   void holder.apply()
@@ -58,4 +60,5 @@ test('a lost application is never opened by itself, and the next pages have the 
   void holder.apply()
   await expect.poll(() => page().name).toBe('VoskCoborrowerDetailPage')
   expect(journey.application.applicationId).toBe('A7')
+  expect(journey.isCoBorrower).toBe(false)
 })

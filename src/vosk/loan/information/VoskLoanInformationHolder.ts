@@ -113,6 +113,10 @@ export class VoskLoanInformationHolder extends FormHolder<{ done(): void }> {
         // It lies over whatever the bank says by now: once somebody was added, that is "C".
         needMoreLine.value = ''
         needMoreLine.settle()
+      } else if (!option) {
+        // A bank that names no way means "N", too.
+        needMoreLine.value = 'N'
+        needMoreLine.settle()
       }
       needMoreLine.value = chosen ?? option
     })

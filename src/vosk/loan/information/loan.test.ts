@@ -263,11 +263,15 @@ test('what the screen says is what is sent, after a refusal, on the way back, an
 })
 
 test.each([
-  ['sent the loan alone', 'VoskNcbConsentPage'],
-  ['looked at the page for a higher limit', 'VoskCreditLineIncreasePage'],
-])('who adds a co-borrower after they have %s applies with them', async (_what, next) => {
+  ['sent the loan alone', 'VoskNcbConsentPage', 'N'],
+  ['looked at the page for a higher limit', 'VoskCreditLineIncreasePage', 'N'],
+  ['looked there, and the bank named no way', 'VoskCreditLineIncreasePage', null],
+])('who adds a co-borrower after they have %s applies with them', async (_what, next, way) => {
   const host = await open({
-    inquiryLoanInformation: [{ data: raisable }, { data: { ...raisable, needMoreLineType: 'C' } }],
+    inquiryLoanInformation: [
+      { data: { ...raisable, needMoreLineType: way } },
+      { data: { ...raisable, needMoreLineType: 'C' } },
+    ],
     inquiryCreditLineIncrease: [
       { data: { coborrower: [] } },
       { data: { coborrower: [{ coborrowerId: '1' }] } },
