@@ -38,10 +38,12 @@ export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, Tracki
     } else if (reply.ok) {
       journey.offersChat.value = reply.data.liveChatToggleFlag === 'Y'
       const [application] = reply.data.item ?? []
-      const { applicationId } = application ?? {}
+      const { applicationId } = journey.application
+      journey.add(application ?? {})
       // Who joins one loan may have one of their own.
-      const isOther = applicationId && applicationId !== journey.application.applicationId
-      journey.add({ ...application, ...(isOther && { borrowerType: '' }) })
+      if (applicationId && applicationId !== journey.application.applicationId) {
+        journey.add({ borrowerType: '' })
+      }
       // It has come this far with somebody who borrows too.
       if (application?.loanStatus === 'COBORROWER') journey.turnIntoReferral()
       this.nothing.value = ''

@@ -65,14 +65,16 @@ test('who has no application reads the bank’s words for it', async () => {
 })
 
 test.each([
-  ['A9', true],
+  ['A9', 'A9', true],
+  // A link may have told no number.
+  ['', 'A9', true],
   // Who joins one loan may have one of their own.
-  ['A1', false],
-])('who joins A9 and looks at %s only joins there: %s', async (applicationId, joins) => {
+  ['A9', 'A1', false],
+])('who joins "%s" and looks at %s only joins there: %s', async (joined, applicationId, joins) => {
   const item = [{ applicationId, loanStatus: 'FOLLOW UP', loanSubStatus: 'FOLLOW UP' }]
   const { journey } = testVosk(
     { inquiryLoanStatusTracking: [{ data: { item } }] },
-    { applicationId: 'A9', borrowerType: 'C' },
+    { applicationId: joined, borrowerType: 'C' },
   )
   const input = { from: 'VOSK_LANDING', done: vi.fn() } as const
   await new VoskLoanStatusTrackingHolder(journey, input).start()
