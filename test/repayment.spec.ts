@@ -15,6 +15,7 @@ test('a new borrower is welcomed, and has the sixth account debited', async ({ h
   await next.click()
 
   await host.module.getByText('ทุกวันที่ 15 ของเดือน').click()
+  await expect(host.key('carousel_indicator.indicator')).toBeVisible()
   await host.expectAccessible()
   await host.module.getByText('บัญชีอื่นๆ').click()
   await host.key('all_accounts.button.close').waitFor()

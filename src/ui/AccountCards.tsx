@@ -15,6 +15,7 @@ interface AccountCardsProps<A extends Account> {
   /** Leads to accounts that have no card. */
   others?: { icon: string; bySwipe?: boolean; open(): void }
   dataKey: string
+  dotsKey?: string
 }
 
 /** More than these are chosen from a list. */

@@ -14,13 +14,15 @@ interface CardsProps<Item> {
   /** A card after the others, which leads elsewhere. One that is chosen `bySwipe` too leaves none of the others chosen. */
   last?: { icon: string; label: string; bySwipe?: boolean; open(): void }
   dataKey: string
+  /** The key of the dots below, where it isn't the cards' own with "-bullet". */
+  dotsKey?: string
   /** What a card shows; its title stands in a `<b>`. */
   children(item: Item): ComponentChildren
 }
 
 /** Cards side by side, of which one is chosen. */
 export function Cards<Item>(props: CardsProps<Item>) {
-  const { label, items, chosen, onChoose, bySwipe, last, dataKey, children } = props
+  const { label, items, chosen, onChoose, bySwipe, last, dataKey, dotsKey, children } = props
   const name = useId()
   const places = items.length + (last ? 1 : 0)
   const ref = useRef<HTMLDivElement>(null)
@@ -98,7 +100,7 @@ export function Cards<Item>(props: CardsProps<Item>) {
         )}
       </div>
       {places > 1 && (
-        <div class={css.dots} aria-hidden="true" data-key={`${dataKey}-bullet`}>
+        <div class={css.dots} aria-hidden="true" data-key={dotsKey ?? `${dataKey}-bullet`}>
           {Array.from({ length: places }, (_dot, place) => (
             <span class={place === seen ? css.seen : ''} />
           ))}

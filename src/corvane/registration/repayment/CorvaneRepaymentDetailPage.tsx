@@ -130,6 +130,7 @@ function Accounts({ holder }: SectionProps) {
                 : undefined
             }
             dataKey={`${partKey}.carouselDebitCard`}
+            dotsKey="carousel_indicator.indicator"
           />
         </div>
       ) : (
