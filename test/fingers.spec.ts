@@ -97,6 +97,29 @@ test('who has just ticked a box reads what it says, and a tap each moment leads 
   await expect(start).toBeInViewport()
 })
 
+test('a tap each moment leads back out of the camera, too', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'home-loan-known-home', camera: 'granted' })
+  const next = phone.key('VOSKUploadDocListPageKey.nextButton')
+  await phone.press(next)
+  await phone.press('VOSKUploadDocPageKey.documentListAddButton_2102')
+  await phone.press('VOSKUploadDocPageKey.takePhotoButton')
+  await phone.tapTwice(phone.key('takePhoto.backButton'), 600)
+  await expect(next).toBeInViewport()
+})
+
+test('the arrow of the cover leads on to the next one, also when it’s used again', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'statements-arrive', way: '2500' })
+  const start = phone.key('qmt.btLandingPrivateidp')
+  const arrow = phone.key('loadingOverlay').getByRole('button')
+  await phone.press(start)
+  await phone.press(arrow)
+  await phone.press(start)
+  await phone.tapTwice(arrow, 600)
+  await expect.poll(() => phone.sent('openLink')).toHaveLength(1)
+})
+
 test.describe('the second of two quick taps', () => {
   test('answers no page that has come since', async ({ pickUp }) => {
     const phone = await pickUp({ story: 'statements-arrive', way: '0' })

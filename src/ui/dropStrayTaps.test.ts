@@ -3,9 +3,9 @@ import { dropStrayTaps } from './dropStrayTaps'
 
 type Handlers = ReturnType<typeof dropStrayTaps>
 
-/** What happens after so many milliseconds: something comes or goes, or a tap finds a page or popup. */
+/** What happens after so many milliseconds: something comes or goes, or a tap finds a page or popup, which may be busy. */
 type Step =
-  | { after: number; tap: string; off?: number; by?: 'mouse'; up?: string }
+  | { after: number; tap: string; off?: number; by?: 'mouse'; up?: string; busy?: boolean }
   | { after: number; tap?: undefined }
 
 let change: () => void
@@ -76,10 +76,13 @@ function press(steps: Step[]) {
       change()
       return []
     }
-    const { tap, off = 0, by: pointerType = 'touch', up = tap } = step
+    const { tap, off = 0, by: pointerType = 'touch', up = tap, busy } = step
     const place = { timeStamp: performance.now(), clientX: 100 + off, clientY: 300, pointerType }
     comesThrough(handlers, 'onPointerDownCapture', { ...place, target: on(tap) })
-    return comesThrough(handlers, 'onClickCapture', { ...place, target: on(up) })
+    const click = { ...place, target: on(up) }
+    const counts = comesThrough(handlers, 'onClickCapture', click)
+    if (counts && !busy) handlers.onClick(click as never)
+    return counts
   })
 }
 
@@ -156,6 +159,28 @@ test.each<[string, boolean[], Step[]]>([
       { after: 1000 },
       { after: 100, tap: 'arrow 1' },
       { after: 800, tap: 'arrow 1' },
+    ],
+  ],
+  [
+    'no such arrow either when the finger has tapped there in vain',
+    [true, false, false, true],
+    [
+      { after: 5000, tap: 'a', off: 60 },
+      { after: 200 },
+      { after: 100, tap: 'cover' },
+      { after: 900 },
+      { after: 100, tap: 'arrow 1' },
+      { after: 800, tap: 'arrow 1' },
+    ],
+  ],
+  [
+    'no arrow after one that led nowhere',
+    [true, true, false],
+    [
+      { after: 5000, tap: 'a', off: 60 },
+      { after: 500, tap: 'arrow 1', busy: true },
+      { after: 900 },
+      { after: 100, tap: 'arrow 2' },
     ],
   ],
   [

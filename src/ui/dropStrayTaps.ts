@@ -20,15 +20,11 @@ const harmless = '[data-known], :read-write, label:has(:read-write)'
  */
 export function dropStrayTaps() {
   /** The last tap that counted. */
-  let last = {
-    x: 0,
-    y: 0,
-    found: null as Element | null,
-    box: null as Element | null,
-    arrow: false,
-  }
-  /** When the last one came, whether it counted or not. */
-  let tapped = Number.NEGATIVE_INFINITY
+  let last = { x: 0, y: 0, found: null as Element | null, box: null as Element | null }
+  /** Whether the last press went back by an arrow. */
+  let wentBack = false
+  /** The last one, whether it counted or not. */
+  let tapped = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY }
   /** When something last came or went. */
   let came = Number.NEGATIVE_INFINITY
   /** When all that is there now has been seen. */
@@ -38,6 +34,7 @@ export function dropStrayTaps() {
   let stray = false
 
   const find = ({ target }: Event) => (target as Element).closest('dialog, [data-layer] > *')
+  const isArrow = ({ target }: Event) => (target as Element).closest('[data-known="back"]') !== null
   const drop = (event: MouseEvent) => {
     // A click without a finger comes from the keyboard or a screen reader.
     if (!stray || (event as PointerEvent).pointerType === '') return
@@ -54,8 +51,8 @@ export function dropStrayTaps() {
       // Pages come and go by the one, popups and the cover by the other.
       changes.observe(around, { subtree: true, attributeFilter: ['inert', 'open'] })
       // While those come or go, a tap may find nothing in here.
-      const hear = ({ target, timeStamp }: Event) => {
-        if (!around.contains(target as Node)) tapped = timeStamp
+      const hear = ({ target, timeStamp: time, clientX: x, clientY: y }: PointerEvent) => {
+        if (!around.contains(target as Node)) tapped = { x, y, time }
       }
       document.addEventListener('pointerdown', hear)
       return () => document.removeEventListener('pointerdown', hear)
@@ -63,17 +60,20 @@ export function dropStrayTaps() {
     onPointerDownCapture(event: PointerEvent) {
       const { timeStamp: time, clientX: x, clientY: y, pointerType } = event
       const target = event.target as Element
-      const pause = time - tapped
-      tapped = time
+      const isHere = (tap: { x: number; y: number }) => Math.hypot(x - tap.x, y - tap.y) < near
+      const before = tapped
+      const pause = time - before.time
+      tapped = { x, y, time }
       found = find(event)
       const known = target.closest(harmless) !== null
       const unseen = time < came + blink || (pause < series && time < seen)
-      const arrow = target.closest('[data-known="back"]') !== null
+      const arrow = isArrow(event)
       // Who goes back several pages taps from one arrow to the next, and means it.
       const early =
-        arrow && (last.arrow || pause < burst)
+        arrow && (wentBack || pause < burst)
           ? pause < burst
-          : Math.hypot(x - last.x, y - last.y) < near && time < seen
+          : // Nor does who has tapped on here in vain mean an arrow that has come since.
+            (isHere(last) || (arrow && isHere(before))) && time < seen
       // Who always taps twice doesn't mean to take back a tick. A link in its label is something else.
       const box = target.closest('a, button')
         ? null
@@ -86,7 +86,7 @@ export function dropStrayTaps() {
       // Who taps on hasn't looked up yet. Who does so slowly isn't kept waiting for ever.
       seen = Math.max(seen, time + (stray ? burst : glance))
       if (!stray) {
-        last = { x, y, found, box, arrow }
+        last = { x, y, found, box }
         // Who chooses at once hasn't looked at what lies beside the choice.
         if (!unseen) found?.setAttribute('data-known', '')
       }
@@ -98,6 +98,10 @@ export function dropStrayTaps() {
       // The page has changed below the finger.
       stray ||= (event as PointerEvent).pointerType === 'touch' && find(event) !== found
       drop(event)
+    },
+    // A press that falls on something busy doesn't come this far.
+    onClick(event: MouseEvent) {
+      if ((event as PointerEvent).pointerType === 'touch') wentBack = isArrow(event)
     },
   }
 }

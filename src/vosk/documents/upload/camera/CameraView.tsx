@@ -27,6 +27,7 @@ export function CameraView({ holder }: { holder: VoskTakePhotoHolder }) {
           type="button"
           aria-label="ย้อนกลับ"
           onClick={() => holder.back()}
+          data-known="back"
           data-key="takePhoto.backButton"
         >
           <Icon src={icon('arrow_left')} />
