@@ -20,18 +20,15 @@ export function Cover({ waiting, leavable }: CoverProps) {
   return (
     <Modal open={waiting} label="กรุณารอสักครู่" dataKey="loadingOverlay" covers>
       {leavable && journey?.navigator.arrow && (
-        // It may come where a finger has tapped on the cover, and is something new then. What lies around it is marked
-        // once it's known, and not the arrow, which has a mark of its own.
+        // It may come where a finger has tapped on the cover, and is something new then.
         <div data-layer>
-          <div>
-            <button
-              type="button"
-              class={css.back}
-              aria-label="ย้อนกลับ"
-              onClick={() => journey.back()}
-              data-known="back"
-            />
-          </div>
+          <button
+            type="button"
+            class={css.back}
+            aria-label="ย้อนกลับ"
+            onClick={() => journey.back()}
+            data-known="back"
+          />
         </div>
       )}
       <div class={css.cover}>

@@ -40,10 +40,9 @@ function on(name: string) {
       const marked = /"back"/.test(selectors) ? isArrow : known && /known/.test(selectors)
       return marked || /layer/.test(selectors) ? thing : null
     },
-    setAttribute() {
-      known = true
+    toggleAttribute(mark: string) {
+      known ||= mark === 'data-known'
     },
-    toggleAttribute() {},
   }
   things.set(name, thing)
   return thing

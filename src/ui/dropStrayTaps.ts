@@ -88,7 +88,7 @@ export function dropStrayTaps() {
       if (!stray) {
         last = { x, y, found, box }
         // Who chooses at once hasn't looked at what lies beside the choice.
-        if (!unseen) found?.setAttribute('data-known', '')
+        if (!unseen) found?.toggleAttribute('data-known', true)
       }
       drop(event)
     },
