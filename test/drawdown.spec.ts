@@ -38,8 +38,9 @@ test('a borrower uses coins, another due day and another account', async ({ host
   await coins.fill('50')
   await coins.press('Enter')
   await expect(coins).toHaveValue('100')
-  const moves = (await host.events()).filter((name) => name === 'cvn_dd_coin_input')
-  expect(moves).toHaveLength(2)
+  const moves = async () =>
+    (await host.events()).filter((name) => name === 'cvn_dd_coin_input').length
+  await expect.poll(moves).toBe(2)
   await coins.fill('1000')
   await expect(host.key('loan_drawdown.inputPageRemainingAmount')).toHaveText('4,000.00')
   await host.expectAccessible()
