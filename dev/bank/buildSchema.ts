@@ -81,7 +81,7 @@ export function buildSchema<Context>(
   ) => Partial<Status> & { data?: object },
 ) {
   const replyOf = ({ data, layout }: Operation) => {
-    const fields = layout === 'flat' ? (data as SchemaParts).entries : data && { data }
+    const fields = layout?.includes('flat') ? (data as SchemaParts).entries : data && { data }
     return {
       type: 'object',
       entries: { status: layout ? plainStatus : status.schema, ...fields },

@@ -27,10 +27,10 @@ export interface Operation<
 }
 
 /**
- * How a reply is laid out where it isn't as usual: a `wordless` one says nothing to the customer. A `silent` one is the
- * same, and needs no code to tell that all is well. Nor does a `flat` one, which has its fields beside that status.
+ * How a reply is laid out where it isn't as usual: a `wordless` one says nothing to the customer, and a `flat` one has
+ * its fields beside that status. A `silent` one is wordless, too, and needs no code to tell that all is well.
  */
-type Layout = 'wordless' | 'flat' | 'silent'
+type Layout = 'wordless' | 'flat' | 'silent' | 'silent flat'
 
 /** An operation that the bank must not get twice. Nothing asks it: `Sender.send` sends it. */
 export interface OnceOperation<

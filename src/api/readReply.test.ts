@@ -8,8 +8,8 @@ const needed = query('get', {}, data)
 const optional = query('get', {}, maybe(data))
 const without = query('get', {})
 const flat = query('get', {}, record({ count: maybe(integer) }), 'flat')
-
 const silent = query('get', {}, data, 'silent')
+const silentFlat = query('get', {}, flat.data, 'silent flat')
 
 const success = { code: 1000 }
 const refusal = { code: 7, head: 'No', desc: null }
@@ -78,7 +78,8 @@ test.each<[string, Operation, object, object]>([
     { refused: { code: 7, head: 'No' }, data: undefined },
   ],
   ['a flat reply', flat, { status: { code: 1000 }, count: 2 }, { ok: true, data: { count: 2 } }],
-  ['a flat reply without a code', flat, { status: {}, count: 2 }, { ok: true, data: { count: 2 } }],
+  ['a flat reply without a code', flat, { status: {}, count: 2 }, { failed: 'reply' }],
+  ['a silent flat one', silentFlat, { status: {}, count: 2 }, { ok: true, data: { count: 2 } }],
   ['a flat refusal', flat, { status: { code: 7 } }, { refused: { code: 7 } }],
   [
     'a silent success',

@@ -67,9 +67,8 @@ export function readReply(body: string, operation: Operation, status: StatusBloc
     data: maybe(operation.data ?? v.any()),
   }
   const given = answer?.data?.[name]
-  const codeless = layout === 'silent' || layout === 'flat'
-  if (codeless && given?.status) Object(given.status).code ??= status.success
-  const told = layout === 'flat' && given ? { status: given.status, data: given } : given
+  if (layout?.includes('silent') && given?.status) Object(given.status).code ??= status.success
+  const told = layout?.includes('flat') && given ? { status: given.status, data: given } : given
 
   // The bank has answered, whatever stands beside it.
   const refused = v.safeParse(schema.status, told?.status)

@@ -51,7 +51,7 @@ function writeField({ operation, args: values }: Question, usualStatus: v.Generi
   const { name, arguments: schema, data, layout } = operation
   const args = writeArguments(v.parse(schema, values) as Values)
   const status = layout ? plainStatus : usualStatus
-  const fields = layout === 'flat' ? data && fieldsOf(data) : data && { data }
+  const fields = layout?.includes('flat') ? data && fieldsOf(data) : data && { data }
   return `      ${name} ${args && `(${args}) `}{
         ${writeSelection({ status, ...fields })}
       }`

@@ -29,15 +29,11 @@ interface LabelListProps<Question extends string> {
   parts: Parts<Question>
 }
 
-/** What the bank lists twice is asked once. */
-const isFirst = ({ labelCode }: Label, place: number, labels: readonly Label[]) =>
-  labels.findIndex((label) => label.labelCode === labelCode) === place
-
 /** A part of a form as the bank lays it out: in its order, and without the codes that have no part. */
 export function LabelList<Question extends string>({ labels, parts }: LabelListProps<Question>) {
   return (
     <Fields>
-      {byOrder(labels?.filter(isFirst), ({ labelOrder }) => labelOrder).map((label) =>
+      {byOrder(labels, ({ labelOrder }) => labelOrder).map((label) =>
         entryOf(parts, label.labelCode)?.(wordsOf(label)),
       )}
     </Fields>

@@ -58,7 +58,7 @@ export const SaveUserResponse = once(
       productId: text,
     },
     record({ coinsEarned: maybe(numeric) }),
-    'flat',
+    'silent flat',
   ),
   ({ questionId }) => questionId,
   // What is answered can't be answered otherwise.
