@@ -93,7 +93,7 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
   }
 
   async next(home: Home) {
-    if (!(await this.isFresh())) return
+    if (this.stale) return this.reload()
     const { journey } = this
     // Nothing in the developers' lists is missing of a home that the bank knows.
     const isKnown = home.isTogether || home.form.values.card

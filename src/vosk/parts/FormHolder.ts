@@ -8,17 +8,22 @@ export abstract class FormHolder<Input extends { done(): void }> extends PageHol
   Input
 > {
   protected abstract readonly popupKeys: PopupKeys
-  /** The bank may know more than the page shows. */
-  private stale = false
+  /** The bank may know more than the page shows. Nobody sends what they haven't seen: the next press only reloads. */
+  protected stale = false
 
   /** Shows what the bank says now, or hands back why it can't be had. */
   protected abstract load(): Promise<Unanswered | undefined>
 
   override async start() {
+    if (!(await this.reload())) this.leave()
+  }
+
+  /** Loads the page, and tells the customer why it can't be had. True when it shows what the bank says now. */
+  protected async reload() {
     const missed = await this.load()
-    if (!missed) return
-    await this.fail(missed, this.popupKeys)
-    this.leave()
+    this.stale = missed !== undefined
+    if (missed) await this.fail(missed, this.popupKeys)
+    return !missed
   }
 
   /** Closes the page. */
@@ -37,14 +42,5 @@ export abstract class FormHolder<Input extends { done(): void }> extends PageHol
       this.stale = (await this.load()) !== undefined
     }
     return result
-  }
-
-  /** Whether the page shows what the bank says now. Nobody sends what they haven't seen. */
-  protected async isFresh() {
-    if (!this.stale) return true
-    const missed = await this.load()
-    this.stale = missed !== undefined
-    if (missed) await this.fail(missed, this.popupKeys)
-    return false
   }
 }

@@ -49,7 +49,7 @@ export class VoskPersonalInformationHolder extends FormHolder<{ done(): void }> 
   }
 
   async next({ form }: Applicant) {
-    if (!(await this.isFresh())) return
+    if (this.stale) return this.reload()
     const { maritalStatus } = form.values
     this.track('VOSK_3_2_personal_info_next', { marital_status: maritalStatus?.label ?? '' })
     if (!(await this.heard(isComplete(this.journey, form)))) return

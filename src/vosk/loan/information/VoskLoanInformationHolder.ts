@@ -123,7 +123,8 @@ export class VoskLoanInformationHolder extends FormHolder<{ done(): void }> {
   }
 
   async submit({ application, form, agreement }: Loan) {
-    if (!this.ready.value || !(await this.isFresh())) return
+    if (!this.ready.value) return
+    if (this.stale) return this.reload()
     const { journey } = this
     const { plan, needMoreLine } = form.values
     const together = needMoreLine === 'C'

@@ -125,7 +125,7 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
   }
 
   async next(worker: Worker) {
-    if (!(await this.isFresh())) return
+    if (this.stale) return this.reload()
     const { form } = worker
     // A name may have been typed quicker than its list came.
     await this.during(() => Promise.all([worker.job.settle(), worker.company.settle()]))
