@@ -153,10 +153,20 @@ export class Journey<Session = unknown> implements Surroundings {
    * `page` also names what the page is about, where there may be several.
    */
   resume<Begun extends { resume(left: Begun): void }>(page: string, fresh: Begun) {
-    const left = this.begun.get(page) as Begun | undefined
+    const name = this.nameOf(page)
+    const left = this.begun.get(name) as Begun | undefined
     if (left) fresh.resume(left)
-    this.begun.set(page, fresh)
+    this.begun.set(name, fresh)
     return fresh
+  }
+
+  /** The page begins anew next time, with what the bank says. */
+  forget(page: string) {
+    this.begun.delete(this.nameOf(page))
+  }
+
+  protected nameOf(page: string) {
+    return page
   }
 
   /** Resolves when the customer has read it. Some journeys have page keys for the button alone. */

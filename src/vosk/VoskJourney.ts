@@ -113,9 +113,9 @@ export class VoskJourney extends Journey<VoskSession> {
   }
 
   /** Each application has its own answers. */
-  override resume<Begun extends { resume(left: Begun): void }>(page: string, fresh: Begun) {
+  protected override nameOf(page: string) {
     const { applicationId, productType } = this.application
-    return super.resume([page, applicationId, productType].join(), fresh)
+    return [page, applicationId, productType].join()
   }
 
   /** Learns more about the application. What it goes by isn't lost; all else is as it was told last, also when empty. */

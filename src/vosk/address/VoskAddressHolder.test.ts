@@ -37,6 +37,11 @@ test.each<[string, VoskAddress, string[]]>([
   ['without moo, soi and road', { addressSoi: '' }, ['addressMoo', 'addressSoi', 'addressThanon']],
   ['with a sign that isn’t allowed', { addressThanon: 'สุข!' }, ['addressThanon']],
   ['with a room on no floor', { unitNumber: '12' }, ['floorNumber', 'addressVillage']],
+  [
+    'with a floor in a house with such a sign',
+    { unitNumber: '12', floorNumber: '3', addressVillage: 'ตึก+' },
+    ['addressVillage'],
+  ],
   ['without a postal code', { addressZipCode: '' }, ['area']],
 ])('an address %s says so from the start, and isn’t taken', (_what, change, wrong) => {
   const { holder, done } = open({ ...home, ...change })
@@ -47,18 +52,23 @@ test.each<[string, VoskAddress, string[]]>([
   expect(done).not.toHaveBeenCalled()
 })
 
-test('whoever corrects the road keeps all else as the bank has it', () => {
-  const long = {
-    addressNumber: '199/123-125',
-    addressVillage: 'อาคารชุดบ้านสวนริมน้ำเจ้าพระยา ทาวเวอร์ เอ',
-    // Its "ำ" is two signs.
-    addressSubdistrict: 'ต\u0E4D\u0E32หนักไทร',
-  }
-  const { holder, done } = open({ ...home, ...long, unitNumber: '12/345-346', floorNumber: '3' })
+test.each([
+  [
+    'flat',
+    {
+      addressVillage: 'อาคารชุดบ้านสวนริมน้ำเจ้าพระยา ทาวเวอร์ เอ',
+      unitNumber: '12/345-346',
+      floorNumber: '3',
+    },
+  ],
+  ['village', { addressVillage: 'หมู่บ้าน “สุขใจ”' }],
+])('whoever corrects the road to their %s keeps all else as the bank has it', (_what, house) => {
+  // Its "ำ" is two signs.
+  const kept = { ...house, addressNumber: '199/123-125', addressSubdistrict: 'ต\u0E4D\u0E32หนักไทร' }
+  const { holder, done } = open({ ...home, ...kept })
   holder.form.fields.addressThanon.value = 'สุขุมวิท'
   holder.confirm()
-  const kept = { ...long, unitNumber: '12/345-346', addressThanon: 'สุขุมวิท' }
-  expect(done.mock.calls[0]?.[0]).toMatchObject(kept)
+  expect(done.mock.calls[0]?.[0]).toMatchObject({ ...kept, addressThanon: 'สุขุมวิท' })
 })
 
 const provinces = [

@@ -27,9 +27,10 @@ export const wrongSigns = (value: string) =>
   !/^[\da-zA-Z\u0E01-\u0E39\u0E40-\u0E4C\s/&,.#()-]*$/.test(value) &&
   'เครื่องหมายที่ใช้ได้คือ - # & () . , /'
 
+const hasRoom = ({ unitNumber, floorNumber }: Answers) => Boolean(unitNumber || floorNumber)
+
 /** A room lies on a floor of a house with a name: one needs the others. */
-const inHouse = (value: string, { unitNumber, floorNumber }: Answers) =>
-  !value && (unitNumber || floorNumber) && required
+const inHouse = (value: string, address: Answers) => !value && hasRoom(address) && required
 
 const someWay = (_value: string, address: Answers) =>
   !hasWay(address) && 'กรุณาใส่หมู่ ซอย ถนน หรืออย่างใดอย่างหนึ่ง'
@@ -54,7 +55,10 @@ export function addressForm(address: VoskAddress = {}) {
       addressNumber: { required, rules: [wrongSigns] },
       unitNumber: { rules: [inHouse, wrongSigns] },
       floorNumber: { rules: [inHouse, wrongSigns] },
-      addressVillage: { rules: [inHouse, wrongSigns] },
+      // A village may be written with other signs: by itself it goes back as the bank has it.
+      addressVillage: {
+        rules: [inHouse, (village, address) => hasRoom(address) && wrongSigns(village)],
+      },
       addressMoo: { rules: [someWay, wrongSigns] },
       addressSoi: { rules: [someWay, wrongSigns] },
       addressThanon: { rules: [someWay, wrongSigns] },

@@ -47,6 +47,26 @@ test.each([
   expect(submitted).toBe(type !== 'ETB')
 })
 
+test('nobody applies with advice that they have followed and can’t see', async () => {
+  const options = { adviceInfo: [advice('1', 'O')], addMoreIncomeFlag: 'Y' }
+  const { holder, journey, press, operations } = await open(options, {
+    inquiryPreautoAdviceOptions: [
+      { data: options },
+      'offline',
+      { data: { ...options, coBorrowerFlag: 'Y' } },
+    ],
+  })
+  void journey.navigator.push(() => null, {})
+  const followed = holder.advice('O').map((one) => holder.follow(one))
+  journey.navigator.close()
+  await press()
+  await Promise.all(followed)
+  await holder.apply()
+  expect(new Set(operations())).toEqual(new Set(['inquiryPreautoAdviceOptions']))
+  void holder.apply()
+  await expect.poll(operations).toContain('inquiryCoborrowerNotification')
+})
+
 test('who tries again without a line invites nobody twice', async () => {
   const { holder, press, page, operations } = await open(
     { coBorrowerFlag: 'Y' },

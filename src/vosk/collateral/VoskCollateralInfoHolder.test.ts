@@ -530,6 +530,13 @@ test('a home of one’s own is described without what only a sale has', async ()
   })
 })
 
+test('a home of one’s own in a listed project goes out without the lists', async () => {
+  const lost = { inquiryMortgageCompanyMasters: ['timeout'] }
+  const { tell, post } = await open({}, own, { answers: lost })
+  tell({ ...ownHome, ...describedOwn })
+  expect(await post()).toMatchObject({ developerCode: 'G1', projectCode: 'P1' })
+})
+
 test.each([
   [
     'NEW_HOME',

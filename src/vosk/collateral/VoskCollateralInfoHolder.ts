@@ -102,7 +102,7 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
     const { answers } = home.form
     // What the bank has made of a house stands in its lists alone. Some it doesn't have, and says so.
     const isUnknown = answers.plot && !this.projects.house(answers)
-    if (missed && isListed(answers) && (missed.failed || isUnknown))
+    if (missed && home.isNew && isListed(answers) && (missed.failed || isUnknown))
       return this.fail(missed, this.popupKeys)
     this.trackHome(home)
     const request = collateralRequest(home, journey.application)

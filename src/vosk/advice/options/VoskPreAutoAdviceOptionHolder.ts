@@ -45,6 +45,8 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
   readonly options = signal<Options | undefined>(undefined)
   /** Who borrows too has been invited, and nobody waits for their answer. */
   private invited = false
+  /** What the customer has followed since may have changed them. */
+  private stale = false
 
   override async start() {
     this.report('VOSK_9_2_1_pre_auto_advice')
@@ -54,6 +56,7 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
   /** What was loaded before stays when there is nothing newer. */
   private async load() {
     const reply = await this.ask(inquiryPreautoAdviceOptions, this.application)
+    this.stale = !reply.ok
     if (reply.ok) this.options.value = reply.data
     else await this.fail(reply, popupKeys)
     return this.options.value
@@ -91,6 +94,7 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
   }
 
   async apply() {
+    if (this.stale) return this.load()
     this.report('VOSK_9_2_4_pre_auto_advice_next')
     if (this.options.value?.coBorrowerFlag !== 'Y') return this.submit('N')
     if (this.invited) return this.submit('Y')

@@ -25,19 +25,16 @@ export abstract class PeopleHolder<
     return this.popups.failure
   }
 
-  /** Somebody may have been added or taken away meanwhile, not only there. Without their list the page closes. */
-  protected override async goOn<Result>(open: () => Promise<Result>) {
-    const result = await this.heard(open())
-    await this.start()
-    return result
-  }
-
+  /** Without a new list the page closes. */
   async add() {
     this.track('VOSK_Loan_Add_co_borrower', this.origin)
-    await this.goOn(async () => {
-      const added = await this.journey.navigator.push(VoskAddCoborrowerPage, {})
-      if (added) this.old = this.people.value
-    })
+    const adding = this.journey.navigator.push(VoskAddCoborrowerPage, {})
+    await this.heard(adding.then((added) => added && this.added()))
+    await this.start()
+  }
+
+  protected added() {
+    this.old = this.people.value
   }
 
   /** Whether somebody borrows too. */

@@ -40,6 +40,7 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
 
   /** Whoever was added is no part of the application then. */
   async skip() {
+    if (this.stale) return this.reload()
     if (this.people.value.length) {
       const answer = await this.askCustomer({
         title: 'ข้ามโดยไม่เพิ่มผู้กู้ร่วม',
@@ -60,8 +61,16 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
     void this.next()
   }
 
-  next() {
-    return this.goOn(() => this.journey.navigator.push(VoskPersonalInformationPage, {}))
+  async next() {
+    await this.heard(this.journey.navigator.push(VoskPersonalInformationPage, {}))
+    // Somebody may have been added there. Without a line the customer finds the page as they left it.
+    this.stale = (await this.load()) !== undefined
+  }
+
+  /** Whatever loan was chosen before was chosen without them. */
+  protected override added() {
+    super.added()
+    this.journey.forget('loan')
   }
 
   readTerms() {
