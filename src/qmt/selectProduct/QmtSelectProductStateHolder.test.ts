@@ -73,6 +73,26 @@ test('a bank without products lets the customer go on', async () => {
   expect(page().name).toBe('QmtSelectAsPage')
 })
 
+test('who comes back finds their choice, and what the bank has settled meanwhile', async () => {
+  const list = (a: object, d: object) => ({
+    data: {
+      productListInfo: [group({ id: 'A', ...a }, { id: 'B' }, { id: 'C' }, { id: 'D', ...d })],
+      maxNoOfProductSelected: '3',
+    },
+  })
+  const settled = list({ selected: true, disabled: true }, { disabled: true })
+  const { journey, documents } = testQmt({ getProductList: [list({}, {}), settled] })
+  const come = async () => {
+    const holder = new QmtSelectProductStateHolder(journey, { ...request, done: vi.fn() })
+    await holder.start()
+    return { holder, products: holder.groups.value?.flatMap(({ product = [] }) => product) ?? [] }
+  }
+  const { holder, products } = await come()
+  for (const product of products.slice(2)) holder.choice.toggle(product)
+  await (await come()).holder.submit()
+  expect(documents().at(-1)).toContain('productSelectedList: ["A", "C"]')
+})
+
 test('a refused choice is told, and stays as it was', async () => {
   const { holder, journey, choice, page, done, press } = await open(
     { productListInfo: groups, maxNoOfProductSelected: '3' },

@@ -40,6 +40,10 @@ export class QmtSelectProductStateHolder extends PageHolder<
       products.filter(({ selected }) => selected),
     )
     this.journey.resume(`products ${this.input.requestId}`, this.choice)
+    // What the bank has settled meanwhile is as it says.
+    this.choice.items.value = products.filter((product) =>
+      product.disabled ? product.selected : this.choice.has(product),
+    )
   }
 
   /** Without a readable number the customer chooses freely, and the bank has the last word. */

@@ -1,6 +1,5 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import type { Status } from '../../../api/readReply'
 import { PageHolder } from '../../../journey/PageHolder'
 import { formatAmount } from '../../../text/formatAmount'
 import type { CorvaneJourney } from '../../CorvaneJourney'
@@ -88,11 +87,9 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
         api.call(getDrawdownAccount, {}),
       ]),
     )
-    if (!info.ok) return this.giveUp(info)
-    if (!dueDay.ok) return this.giveUp(dueDay)
-    if (!accounts.ok) return this.giveUp(accounts)
-    if (instalments && !instalments.ok) return this.giveUp(instalments)
-    if (coins && !coins.ok && coins.refused?.code !== codes.noCoins) return this.giveUp(coins)
+    if (!info.ok || !dueDay.ok || !accounts.ok) return this.giveUp()
+    if (instalments && !instalments.ok) return this.giveUp()
+    if (coins && !coins.ok && coins.refused?.code !== codes.noCoins) return this.giveUp()
 
     const { proConf, creditLine, drawdown } = info.data
     const limits = {
@@ -131,9 +128,9 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     })
   }
 
-  /** Without what failed nothing can be drawn. */
-  private async giveUp(reply: { refused?: Status }) {
-    await this.fail(reply, popupKey)
+  /** Without what failed nothing can be drawn. What the bank says of it here isn't written for customers. */
+  private async giveUp() {
+    await this.fail({}, popupKey)
     this.input.done()
   }
 
@@ -182,7 +179,7 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
     const reply = await this.ask(getInstalments, this.paidBack(loanAmtTotal, tenor))
     if (loanAmtTotal !== this.amount.value.value) return
     // Only the bank takes a tenor back: after a lost answer it can be chosen again.
-    if (!reply.ok) return reply.failed ? this.fail(reply, popupKey) : this.giveUp(reply)
+    if (!reply.ok) return reply.failed ? this.fail({}, popupKey) : this.giveUp()
     this.instalment.value = { tenor, monthly: reply.data.totalMonthlyInstallment ?? 0 }
   }
 
@@ -215,8 +212,8 @@ export class CorvaneDrawdownInputHolder extends PageHolder<
       return this.dueDay.value === label
     })
     // A page that can't say on which day the money is paid back is left.
-    if (outcome.is === 'unknown' && this.dueDay.value !== label) return this.giveUp({})
-    if (outcome.is === 'refused') return this.fail(outcome, popupKey)
+    if (outcome.is === 'unknown' && this.dueDay.value !== label) return this.giveUp()
+    if (outcome.is === 'refused') return this.fail({}, popupKey)
     this.dueDay.value = label
     const instalments = await this.ask(getInstalments, this.paidBack(probe))
     if (instalments.ok) this.months.value = instalments.data.totalPeriods ?? this.months.value

@@ -47,10 +47,8 @@ export class CorvaneReviewDrawdownHolder extends PageHolder<CorvaneJourney, Revi
         return this.track('cvn_dd_review', this.from('cvn_dd_submit'))
       }
     }
-    await this.fail(
-      reply.ok ? {} : reply,
-      'review_draw_down_details.button.error_dialog_button_title',
-    )
+    // What the bank says of it here isn't written for customers.
+    await this.fail({}, 'review_draw_down_details.button.error_dialog_button_title')
     this.input.done()
     const { analytics } = this.journey
     analytics.track('cvn_dd_input', 'corvane_drawdown_input', this.from('cvn_dd_review_wrong'))
