@@ -1,7 +1,10 @@
 import type { Journey } from './Journey'
 import { outlastTwoTaps } from './outlastTwoTaps'
 
-/** Puts a file where the customer finds it on their phone. It's made once they allow that. */
+/**
+ * Puts a file where the customer finds it on their phone. It's made once they allow that. Who waits no longer for the
+ * phone stays on the page: then nothing comes back.
+ */
 export async function storeFile(
   journey: Journey,
   to: 'gallery' | 'downloads',
@@ -20,5 +23,6 @@ export async function storeFile(
     log.error('Error while saving a file.', String(error))
     return 'failed' as const
   })
-  return overlay.during(outlastTwoTaps(outcome))
+  const ended = await overlay.patiently(outlastTwoTaps(outcome))
+  return ended ?? new Promise<never>(() => undefined)
 }

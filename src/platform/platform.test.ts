@@ -1,24 +1,38 @@
 import { expect, test, vi } from 'vitest'
 import { Analytics } from './analytics'
 import { Log } from './log'
+import type { Platform } from './platform'
 import { testHost } from './testHost'
 
 const silent = () => new Promise<never>(() => undefined)
 
-test('a host that falls silent doesn’t hold the customer', async () => {
+const request = {
+  url: 'https://bank/',
+  method: 'GET',
+  headers: {},
+  trust: 'platform',
+  timeout: 60_000,
+} as const
+
+test.each<[string, number, (platform: Platform) => Promise<unknown>]>([
+  ['the bank', 60_000, (platform) => platform.http(request, 'text')],
+  ['what it has kept', 30_000, (platform) => platform.secureRead('a')],
+  ['what it shall keep', 10_000, (platform) => platform.secureWrite('a', 'b')],
+])('a host that falls silent about %s holds the customer for %i ms', async (_what, time, call) => {
   vi.useFakeTimers()
   const { platform } = testHost(silent)
-  const request = {
-    url: 'https://bank/',
-    method: 'GET',
-    headers: {},
-    trust: 'platform',
-    timeout: 60_000,
-  } as const
-  const reply = expect(platform.http(request, 'text')).rejects.toMatchObject({ code: 'timeout' })
-  await vi.advanceTimersByTimeAsync(60_000)
-  await reply
+  const end = vi.fn()
+  call(platform).catch(end)
+  await vi.advanceTimersByTimeAsync(time - 1)
+  expect(end).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(1)
+  expect(end).toHaveBeenCalledWith(expect.objectContaining({ code: 'timeout' }))
   vi.useRealTimers()
+})
+
+test('a request that the host answers with nothing may have arrived', async () => {
+  const { platform } = testHost(() => null)
+  await expect(platform.http(request, 'text')).rejects.toMatchObject({ code: 'connection' })
 })
 
 test('two quick taps on a link open it once', async () => {

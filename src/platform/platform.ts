@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals'
-import { type Bridge, type Channel, HostError } from './bridge'
+import { type Arguments, type Bridge, type Channel, HostError } from './bridge'
 
 /** `platform` is the phone's own trust; a list of PEM texts alone is trusted, an empty one trusts nobody. */
 export type Trust = 'platform' | string[]
@@ -72,24 +72,32 @@ export class Platform {
   http(request: HttpRequest, as: 'bytes'): Promise<HttpReply<Uint8Array<ArrayBuffer>>>
   async http(request: HttpRequest, as: 'text' | 'bytes') {
     if (!request.url.startsWith('https://')) throw new HostError('connection')
-    let clock: ReturnType<typeof setTimeout> | undefined
-    const late = new Promise((_resolve, reject) => {
-      clock = setTimeout(() => reject(new HostError('timeout')), request.timeout)
-    })
-    // The host keeps the time limit too, but a host that falls silent must not hold the customer.
-    try {
-      return await Promise.race([this.channel.call('http', { ...request, as }), late])
-    } finally {
-      clearTimeout(clock)
-    }
+    const reply = await this.within(request.timeout, 'http', { ...request, as })
+    // A host that has no answer may have sent the request.
+    if (!reply) throw new HostError('connection')
+    return reply
   }
 
+  /** Whether money is drawn a second time hangs on what is read here: it may take long. */
   async secureRead(key: string) {
-    return (await this.channel.call('secureRead', { key })) as string | null
+    return (await this.within(30_000, 'secureRead', { key })) as string | null
   }
 
   async secureWrite(key: string, value: string | null) {
-    await this.channel.call('secureWrite', { key, value })
+    await this.within(10_000, 'secureWrite', { key, value })
+  }
+
+  /** Calls a host that may fall silent, which must not hold the customer. */
+  private async within(time: number, method: string, args: Arguments) {
+    let clock: ReturnType<typeof setTimeout> | undefined
+    const late = new Promise<never>((_resolve, reject) => {
+      clock = setTimeout(() => reject(new HostError('timeout')), time)
+    })
+    try {
+      return await Promise.race([this.channel.call(method, args), late])
+    } finally {
+      clearTimeout(clock)
+    }
   }
 
   /**
@@ -124,7 +132,8 @@ export class Platform {
     several: boolean,
     types: readonly string[],
   ) {
-    return (await this.channel.call('pickFiles', { from, several, types })) as PickedFile[]
+    const picked = await this.channel.call('pickFiles', { from, several, types })
+    return (picked ?? []) as PickedFile[]
   }
 
   async readFile(file: string) {

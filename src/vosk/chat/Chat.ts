@@ -183,18 +183,14 @@ export class Chat {
     return outcome
   }
 
-  /** Closes a conversation in which the customer has fallen silent, and tells their own side so, once. */
+  /** Closes a conversation in which the customer has fallen silent, and tries once to tell their own side so. */
   async endSilent(conversation: Conversation): Promise<Outcome> {
     const { id: documentId } = conversation
     if (this.silenced.has(documentId)) return 'done'
     this.silenced.add(documentId)
     const answered = { text: '', subTemplateId: '', templateId: '', to: this.customer }
-    let outcome = isTimedOut(conversation)
-      ? 'done'
-      : await this.write(conversation, timeOut, answered)
-    if (outcome === 'done') {
-      outcome = (await this.ask('firestoreUpdateEndProcessFlag', { documentId })).outcome
-    }
+    if (!isTimedOut(conversation)) await this.write(conversation, timeOut, answered)
+    const { outcome } = await this.ask('firestoreUpdateEndProcessFlag', { documentId })
     if (outcome === 'done') void this.listenAgain()
     else this.silenced.delete(documentId)
     return outcome

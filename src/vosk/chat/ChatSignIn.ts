@@ -48,7 +48,8 @@ export class ChatSignIn {
   }
 
   private async find() {
-    if (!this.old) this.identity ??= await this.recall()
+    // What can't be read isn't there.
+    if (!this.old) this.identity ??= await this.recall().catch(() => undefined)
     if (!this.identity || this.old) this.identity = await this.signIn()
     return this.identity
   }
@@ -66,7 +67,7 @@ export class ChatSignIn {
 
   private async signIn() {
     const { platform, preferences, api, session } = this.journey
-    const before = await platform.secureRead(items.identifyId)
+    const before = await platform.secureRead(items.identifyId).catch(() => null)
     const reply = await api.call(inquiryInitialInformation, {})
     // The next customer's sign-in has begun: nothing of this one may mix with it.
     if (this.journey.ended) return
@@ -75,13 +76,13 @@ export class ChatSignIn {
     const { identifyId, accessToken, firstName = '', lastName = '', mobile = '', email = '' } = told
     preferences.write(timeItem, '')
     const identity: Identity = { identifyId, firstName, lastName, mobile, email }
-    await Promise.all([
-      // What another customer has left unsent is nobody else's.
-      before !== identifyId && platform.secureWrite(draftItem, null),
-      ...Object.entries(items).map(([name, item]) =>
+    // What another customer has left unsent is nobody else's. Once this one is kept, nobody would know that it isn't.
+    if (before !== identifyId) await platform.secureWrite(draftItem, null)
+    await Promise.all(
+      Object.entries(items).map(([name, item]) =>
         platform.secureWrite(item, identity[name as keyof Identity]),
       ),
-    ])
+    )
     const { isSuccess } = await this.line.ask('firebaseAuthSignIn', { accessToken })
     if (isSuccess !== true) return
     await platform.secureWrite(markItem, await markOf(session.apiAuth))

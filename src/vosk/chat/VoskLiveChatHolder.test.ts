@@ -241,6 +241,16 @@ test('the module that is opened again with the same token is still signed in', a
   expect(chat.sent('firestoreListenMessage').at(-1)).toMatchObject({ identifyId: 'C1' })
 })
 
+test('on a phone that can’t tell who has signed in the customer does so anew', async () => {
+  const chat = openChat()
+  const first = await begin(chat)
+  first.end()
+  vi.spyOn(chat.journey.platform, 'secureRead').mockRejectedValue(new Error('no key store'))
+  const holder = reopen(chat)
+  await vi.waitUntil(() => holder.open.value)
+  expect(chat.sent('firebaseAuthSignIn')).toHaveLength(2)
+})
+
 /** What the page shows of conversations until the customer can begin. */
 async function shownWhileOpening(chat: ReturnType<typeof openChat>) {
   const holder = chat.open()

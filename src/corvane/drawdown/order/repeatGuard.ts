@@ -10,7 +10,7 @@ const unkept = new Map<string, string | null>()
 const keyOf = ({ session }: CorvaneJourney) => `lastDrawdown ${session.userId}`
 
 const recall = async ({ platform }: CorvaneJourney, key: string) =>
-  unkept.get(key) ?? (await platform.secureRead(key).catch(() => null))
+  unkept.has(key) ? (unkept.get(key) ?? null) : platform.secureRead(key).catch(() => null)
 
 async function keep({ platform, log }: CorvaneJourney, key: string, last: string | null) {
   unkept.delete(key)
