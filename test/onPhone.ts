@@ -94,11 +94,13 @@ export class OnPhone extends Host {
     await line.detach()
   }
 
-  /** Draws a finger over the screen, from the middle of something or from a place, and `back` if that is wanted. */
-  async draw(from: Locator | Point, by: Partial<Point>, back = false) {
+  /**
+   * Draws a finger over the screen, from the middle of something or from a place, and `back` if that is wanted. In few
+   * `steps` it's a flick.
+   */
+  async draw(from: Locator | Point, by: Partial<Point>, back = false, steps = 12) {
     const start = 'x' in from ? from : await middleOf(from)
     const line = await this.module.context().newCDPSession(this.module)
-    const steps = 12
     for (let step = 0; step <= (back ? 2 * steps : steps); step++) {
       const way = 1 - Math.abs(step / steps - 1)
       const x = start.x + (by.x ?? 0) * way

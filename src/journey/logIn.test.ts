@@ -51,15 +51,36 @@ test.each([
   },
 )
 
-test('who has turned to something else is left there, and the late token counts for them alone', async () => {
-  const { journey, call, ended, answer } = open()
-  call('platform', 'back')
-  void journey.navigator.push(Page, {})
-  const next = new Journey(journey, journey.settings)
-  await answer('late')
-  expect(ended).not.toHaveBeenCalled()
-  expect([journey.api.token, next.api.token]).toEqual(['late', 'token'])
-})
+test.each<[string, (journey: Journey) => unknown]>([
+  ['is on another page', ({ navigator }) => navigator.push(Page, {})],
+  [
+    'has looked at another page',
+    ({ navigator }) => {
+      void navigator.push(Page, {})
+      navigator.close()
+    },
+  ],
+  ['has sent something else', ({ overlay }) => overlay.cover()()],
+  [
+    'was asked something else',
+    ({ overlay }) => {
+      void overlay.ask({ title: '', description: '', primary: { label: '' } })
+      overlay.popup.value?.answer('primary')
+    },
+  ],
+])(
+  'who waits no longer for a login and %s is left there, and the late token counts for them alone',
+  async (_case, turn) => {
+    const { journey, call, ended, answer } = open()
+    call('platform', 'back')
+    await vi.advanceTimersByTimeAsync(1)
+    void turn(journey)
+    const next = new Journey(journey, journey.settings)
+    await answer('late')
+    expect(ended).not.toHaveBeenCalled()
+    expect([journey.api.token, next.api.token]).toEqual(['late', 'token'])
+  },
+)
 
 test('a host that can’t log anybody in is no crash', async () => {
   const { journey, phone } = testBareJourney()

@@ -21,10 +21,11 @@ export async function logIn({ platform, host, log, api, overlay, navigator }: Jo
     log.error('Could not navigate to Pelliqa PIN login screen.', String(error))
     return false
   })
-  const page = navigator.screens.value.at(-1)
   const inTime = await overlay.patiently(Promise.race([passed, overdue]))
   if (inTime !== undefined) return inTime
+  const { turns } = overlay
+  const screens = navigator.screens.value
   const late = await passed
-  const elsewhere = overlay.covers || navigator.screens.value.at(-1) !== page
+  const elsewhere = overlay.turns !== turns || navigator.screens.value !== screens
   return elsewhere ? new Promise<never>(() => undefined) : late
 }

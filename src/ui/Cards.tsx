@@ -1,8 +1,9 @@
 import type { ComponentChildren } from 'preact'
-import { useId, useLayoutEffect, useRef, useState } from 'preact/hooks'
+import { useContext, useId, useLayoutEffect, useRef, useState } from 'preact/hooks'
 import css from './Cards.module.css'
 import { Icon } from './Icon'
 import { Radio } from './Radio'
+import { SurroundingsContext } from './surroundings'
 
 interface CardsProps<Item> {
   label: string
@@ -23,6 +24,7 @@ interface CardsProps<Item> {
 /** Cards side by side, of which one is chosen. */
 export function Cards<Item>(props: CardsProps<Item>) {
   const { label, items, chosen, onChoose, bySwipe, last, dataKey, dotsKey, children } = props
+  const { overlay } = useContext(SurroundingsContext) ?? {}
   const name = useId()
   const places = items.length + (last ? 1 : 0)
   const ref = useRef<HTMLDivElement>(null)
@@ -36,8 +38,9 @@ export function Cards<Item>(props: CardsProps<Item>) {
   // Whatever is chosen comes into sight.
   const lastChosen = last?.bySwipe && !chosen
   const place = chosen ? items.indexOf(chosen) : lastChosen ? items.length : 0
+  const showChosen = () => ref.current?.scrollTo(leftOf(place) - leftOf(0), 0)
   useLayoutEffect(() => {
-    if (!swiped.current) ref.current?.scrollTo(leftOf(place) - leftOf(0), 0)
+    if (!swiped.current) showChosen()
   }, [chosen, place])
 
   const findSeen = ({ children, scrollLeft, scrollWidth, clientWidth }: Element) => {
@@ -52,10 +55,17 @@ export function Cards<Item>(props: CardsProps<Item>) {
     setSeen(seen)
     // Beside the last card, the one before it is still in sight.
     const item = items[Math.min(seen, items.length - 1)]
-    if (bySwipe && swiped.current && item && item !== chosen) onChoose(item)
+    const chooses = bySwipe && swiped.current && !overlay?.covers
+    if (chooses && item && item !== chosen) onChoose(item)
   }
   const onScrollEnd = (cards: Element) => {
-    if (last?.bySwipe && swiped.current && findSeen(cards) === items.length) last.open()
+    const chooses = bySwipe && swiped.current
+    // They may glide on after a press, which is about the card that was chosen by then.
+    if (chooses && overlay?.covers) showChosen()
+    else if (chooses) {
+      onScroll(cards)
+      if (last?.bySwipe && findSeen(cards) === items.length) last.open()
+    }
     swiped.current = false
   }
   const tap = (choose: () => void) => {

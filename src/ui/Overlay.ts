@@ -49,6 +49,8 @@ export class Overlay {
   readonly popup = computed(() => this.asked.value[0])
   private readonly asked = signal<AskedPopup[]>([])
   readonly toast = signal<Toast | undefined>(undefined)
+  /** How often something has come over the pages: the customer may have turned to something else since. */
+  turns = 0
   private readonly running = new Set<{ leavable: boolean; stop?: () => void }>()
   private coverClock?: ReturnType<typeof setTimeout>
   private toastClock?: ReturnType<typeof setTimeout>
@@ -70,6 +72,7 @@ export class Overlay {
   /** Covers the pages until what it returns is called. There is one cover, however many ask for it. */
   cover(leavable = false, stop?: () => void) {
     const work = { leavable: leavable || stop !== undefined, stop }
+    this.turns++
     this.running.add(work)
     this.show()
     return () => {
@@ -120,6 +123,7 @@ export class Overlay {
 
   /** Resolves with the button that was pressed. One popup waits for another, and two that say the same are one. */
   ask(popup: Popup) {
+    this.turns++
     const same = this.asked.value.find((other) => wordsOf(other) === wordsOf(popup))
     if (same) return same.answered
     let resolve: (button: PopupAnswer) => void

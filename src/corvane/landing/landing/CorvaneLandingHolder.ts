@@ -76,8 +76,12 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
     if (reply.ok && reply.data.repaymentSelected) this.landing.value = reply.data
   }
 
-  /** A finger has moved the slider to another product, which is shown once its data is there. */
-  swipe(place: number) {
+  /**
+   * A finger has moved the slider to another product, which is shown once its data is there. What was pressed while it
+   * still glided is about the one that is shown.
+   */
+  async swipe(place: number) {
+    if (this.journey.overlay.covers) return void this.loads.value++
     const productId = this.landing.value?.sortedProducts[place]?.productId
     return this.load(productId || this.product.value, 'cvn_landing')
   }
