@@ -129,6 +129,15 @@ test('what a hand-over has kept from leaving keeps nobody waiting', async () => 
   expect(await send([false], 'a', 1, next)).toBe('done 1')
 })
 
+test('what has arrived after a hand-over isn’t sent again', async () => {
+  const { journey, send, operations } = open([{}])
+  const first = send([])
+  journey.end()
+  await first
+  expect(await send([true], 'a', 1, new Journey(journey, journey.settings))).toBe('done 1')
+  expect(operations()).toEqual(['pay'])
+})
+
 test.each([
   ['the same customer', {}, 'earlier 0', 'earlier 1'],
   ['whoever has the same token, where nobody is named', { customer: '' }, 'earlier 0', 'earlier 1'],

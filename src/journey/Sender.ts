@@ -131,8 +131,9 @@ export class Sender {
         return this.lookUp(operation, args, arrived, { refused, failed })
       }
     }
+    if (reply.ok) return this.finish(thing, reply.data)
     this.sent.delete(thing)
-    return reply.ok ? { is: 'done', data: reply.data } : { is: 'refused', ...reply }
+    return { is: 'refused', ...reply }
   }
 
   /**
@@ -157,7 +158,12 @@ export class Sender {
     // It may still be on its way: the next press asks again.
     if (found === false) return { is: 'refused', ...reply }
     if ([...choices].some((one) => one !== choice)) return { is: 'unknown', earlier: true }
-    this.sent.delete(thing)
-    return { is: 'done', data: found === true ? undefined : found }
+    return this.finish(thing, found === true ? undefined : found)
+  }
+
+  /** After a hand-over nobody hears of it: who wants the same again is told then, and it isn't sent twice. */
+  private finish<Data>(thing: string, data: Data): Outcome<Data> {
+    if (!this.api.ended) this.sent.delete(thing)
+    return { is: 'done', data }
   }
 }

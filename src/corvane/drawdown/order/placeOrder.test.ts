@@ -132,6 +132,28 @@ test('another amount is asked about when a hand-off kept the customer from readi
   expect(orders()).toHaveLength(1)
 })
 
+test('what was drawn after a hand-off is asked about, though an older order has failed since', async () => {
+  const { journey, popup, handOver } = open()
+  let fail = (_reply: { ok: false; failed: 'offline' }) => {}
+  vi.spyOn(journey.api, 'call').mockReturnValue(
+    new Promise((resolve) => {
+      fail = resolve
+    }),
+  )
+  const older = placeOrder(journey, order)
+  await expect.poll(() => vi.mocked(journey.api.call).mock.calls).toHaveLength(1)
+  const second = handOver()
+  journey.end()
+  const another = { ...order, loanAmtTotal: 700 }
+  const drawing = placeOrder(second, another)
+  ;(await popup(second))?.answer('secondary')
+  await drawing
+  fail({ ok: false, failed: 'offline' })
+  await doneOrAsked(older, journey)
+  void placeOrder(second, another)
+  expect(await popup(second)).toMatchObject({ title: 'รายการเบิกใช้วงเงินซ้ำ' })
+})
+
 test('a phone that keeps nothing asks about the same amount all the same', async () => {
   const { journey, orders, popup, handOver } = open()
   vi.spyOn(journey.platform, 'secureWrite').mockRejectedValue(new Error('no key store'))

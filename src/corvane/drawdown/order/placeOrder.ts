@@ -79,9 +79,10 @@ async function send(journey: CorvaneJourney, order: DrawdownOrder) {
   const outcome = await journey.sender.send(drawdownConfirmation, {
     drawdownConfirm: { ...drawdown, totalPeriods: totalPeriods ? Number(totalPeriods) : null },
   })
+  // After a hand-off the customer hasn't read it, and may have drawn more since.
+  if (journey.ended) return outcome
   if (outcome.is === 'refused' && outcome.failed) await forget()
-  // After a hand-off the customer hasn't read it.
-  else if (isCertain(outcome) && !journey.ended) await settle()
+  else if (isCertain(outcome)) await settle()
   return outcome
 }
 

@@ -108,8 +108,8 @@ export const postUploadDocument = once(
     refNo: text,
   }),
   // Two pictures may have one name.
-  ({ documentCode, refNo, documentFile: { fileName, bytes } }) =>
-    [documentCode, refNo, fileName, bytes.length].join(),
+  ({ applicationId, documentCode, refNo, documentFile: { fileName, bytes } }) =>
+    [applicationId, documentCode, refNo, fileName, bytes.length].join(),
   // What else is told of the same picture changes nothing.
   () => '',
 )
