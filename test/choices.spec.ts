@@ -81,6 +81,19 @@ test('an amount with satang is drawn in whole baht, and nobody uses more coins t
   await expect(coins).toHaveValue('150')
 })
 
+test('who puts the keyboard away by the phone’s gesture has finished their amount', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'draw-with-coins' })
+  for (const _picture of [1, 2, 3]) await phone.press('loan_drawdown.coachMarkButtonKey')
+  await phone.press(amount)
+  await phone.module.setViewportSize({ width: 360, height: 440 })
+  await phone.module.keyboard.type('5000')
+  await expect(phone.key('loan_drawdown.btnNext')).toBeDisabled()
+  await phone.module.setViewportSize({ width: 360, height: 740 })
+  await expect(phone.key('loan_drawdown.btnNext')).toBeEnabled()
+})
+
 /** Moves cards on by one, and waits until they rest. */
 async function swipe(phone: OnPhone, cards: Locator) {
   const place = () => cards.evaluate(({ scrollLeft }) => scrollLeft)

@@ -75,7 +75,12 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
   await expect(mobile).toHaveValue('081-234-5678')
 
   await expect(host.key('SPOUSE')).toHaveAttribute('aria-invalid', 'false')
-  await host.key('SPOUSE').pressSequentially('มานะ')
+  await host.key('SPOUSE').pressSequentially('มานะ ')
+  // Who taps on the edge of the field goes on typing in it.
+  await module.locator('label:has([data-key="SPOUSE"])').tap({ position: { x: 5, y: 5 } })
+  await page.waitForTimeout(300)
+  await keyboard.type('ใจดี')
+  await expect(host.key('SPOUSE')).toHaveValue('มานะ ใจดี')
   await host.key('ADDRESS').tap()
 
   // Only a profession of the list counts; a company may be any.
@@ -158,7 +163,7 @@ test('a long form in the bank’s order is filled in by keyboard and by touch', 
     mobile: '0812345678',
     education: { code: '3', label: 'ปริญญาตรี' },
     marriage: { code: 'M', label: 'สมรส' },
-    spouse: 'มานะ',
+    spouse: 'มานะ ใจดี',
     address: '9/1 ถนนพหลโยธิน',
     profession: { code: '1', label: 'ครูสอนดนตรี' },
     company: { code: 'C7', label: 'บริษัท ฟ้าใส จำกัด' },

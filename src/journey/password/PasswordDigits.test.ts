@@ -23,6 +23,12 @@ test.each<[string, string[], string[], string]>([
     '123456',
   ],
   ['a message is filled in as it came', ['รหัส 123-456'], ['123456'], '123456'],
+  [
+    'one from the clipboard takes the place of what stood there',
+    ['12', '12246813'],
+    ['246813'],
+    '246813',
+  ],
   ['a seventh digit is one too many', ['123456', '1234567'], ['123456'], '123456'],
   ['a correction stays', ['123456', '12345', '123457'], ['123457'], '123457'],
   ['what is erased in time never leaves', ['123456', '12345'], [], '12345'],

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 
 const length = 6
+const digitsOf = (text: string) => text.replace(/\D/g, '')
 
 /** The digits of a one-time password while the customer types them, or their phone fills them in. */
 export class PasswordDigits {
@@ -16,13 +17,17 @@ export class PasswordDigits {
 
   /** `text` is what the field holds now. */
   enter(text: string) {
-    const digits = text.replace(/\D/g, '')
+    const before = this.typed.value
+    const added = text.startsWith(before) ? digitsOf(text.slice(before.length)) : ''
+    // A whole password that comes at once, as from the keyboard's clipboard, doesn't go on with what stood there.
+    const whole = added.length >= length
+    const digits = whole ? added : digitsOf(text)
     // Behind a password that was handed over, the next one begins.
-    const over = this.typed.value.length === length && !this.leaving && digits.length > length
+    const over = !whole && before.length === length && !this.leaving && digits.length > length
     const start = over ? length : 0
     const typed = digits.slice(start, start + length)
     // A field may tell the same twice.
-    if (typed === this.typed.value) return
+    if (typed === before) return
     this.stop()
     this.typed.value = typed
     if (typed.length < length) return

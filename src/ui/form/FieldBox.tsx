@@ -16,7 +16,16 @@ export function FieldBox<Value>({ below, children, ...props }: FieldBoxProps<Val
     <FieldFrame {...props}>
       {(control) => (
         <>
-          <label class={props.silent ? css.silent : css.box} for={control.id}>
+          <label
+            class={props.silent ? css.silent : css.box}
+            for={control.id}
+            // A tap on the label or the edge of the field that is typed in would leave it for a moment.
+            onMouseDown={(event) => {
+              const { activeElement } = document
+              const typing = event.currentTarget.contains(activeElement)
+              if (typing && event.target !== activeElement) event.preventDefault()
+            }}
+          >
             <span class={css.label}>
               <FieldLabel {...props} />
             </span>

@@ -58,6 +58,8 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
             aria-label={hint}
             value={query}
             onInput={({ currentTarget }) => setQuery(currentTarget.value)}
+            // The list is short already: the key only puts the keyboard away.
+            onKeyDown={({ key, currentTarget }) => key === 'Enter' && currentTarget.blur()}
             data-key={barKey}
           />
           {query && (

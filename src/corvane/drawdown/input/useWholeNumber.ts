@@ -1,5 +1,5 @@
 import type { TargetedEvent, TargetedKeyboardEvent } from 'preact'
-import { useState } from 'preact/hooks'
+import { useEffect, useRef, useState } from 'preact/hooks'
 import { hasLeft } from '../../../ui/form/fieldOrder'
 import { retypeIn } from '../../../ui/form/retype'
 import { typings } from '../../../ui/form/typings'
@@ -14,6 +14,8 @@ interface WholeNumber {
 }
 
 const { read, show } = typings.amount
+/** No keyboard is lower, in pixels. */
+const keyboard = 150
 
 /**
  * Makes an `input` a field for a whole number, whose digits are grouped while they are typed. What follows a point
@@ -22,12 +24,27 @@ const { read, show } = typings.amount
 export function useWholeNumber({ digits, most = Number.MAX_VALUE, ...tell }: WholeNumber) {
   /** What stands there while the customer is at it. */
   const [typed, setTyped] = useState<string>()
+  const ref = useRef<HTMLInputElement>(null)
+  useEffect(() => {
+    let lowest = innerHeight
+    // The phone's back gesture puts the keyboard away, and leaves the field its focus.
+    const leave = () => {
+      lowest = Math.min(lowest, innerHeight)
+      // Who has only looked into another app types on.
+      if (innerHeight < lowest + keyboard || !document.hasFocus()) return
+      ref.current?.blur()
+      lowest = innerHeight
+    }
+    addEventListener('resize', leave)
+    return () => removeEventListener('resize', leave)
+  }, [])
   const value = typed ?? digits
   const typing = {
     ...typings.amount,
     read: (text: string) => (Number(read(text)) > most ? String(most) : read(text)),
   }
   return {
+    ref,
     inputMode: 'numeric',
     enterkeyhint: 'done',
     autocomplete: 'off',
