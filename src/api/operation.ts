@@ -19,6 +19,8 @@ export interface Operation<
   D extends DataSchema = DataSchema,
 > {
   kind: 'query' | 'mutation'
+  /** Whether the bank keeps what the customer has chosen by it: a later choice must arrive later, too. */
+  keeps: boolean
   name: string
   /** In the order in which the document gives them. */
   arguments: Fields<A>
@@ -59,7 +61,7 @@ export function query<A extends v.ObjectEntries, D extends DataSchema = undefine
   data?: D,
   layout?: Layout,
 ): Operation<A, D> {
-  return { kind: 'query', name, arguments: v.object(args), data: data as D, layout }
+  return { kind: 'query', keeps: false, name, arguments: v.object(args), data: data as D, layout }
 }
 
 export function mutation<A extends v.ObjectEntries, D extends DataSchema = undefined>(
@@ -68,7 +70,7 @@ export function mutation<A extends v.ObjectEntries, D extends DataSchema = undef
   data?: D,
   layout?: Layout,
 ): Operation<A, D> {
-  return { ...query(name, args, data, layout), kind: 'mutation' }
+  return { ...query(name, args, data, layout), kind: 'mutation', keeps: true }
 }
 
 export function once<A extends v.ObjectEntries, D extends DataSchema>(

@@ -16,8 +16,8 @@ export interface LoanEntry {
 
 export interface LandingInput extends LoanEntry {
   prodPackageId?: string
-  /** The page of lending that leads here. */
-  entryPoint?: string
+  /** Whether the customer has just set up their repayment, and reads so. */
+  isSetUp?: boolean
   /** What the customer reads when the landing can't be shown and the bank doesn't say why. */
   failure?: Words
 }

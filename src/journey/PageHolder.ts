@@ -87,12 +87,7 @@ export abstract class PageHolder<J extends Journey, Input = object> {
     args: ArgumentsOf<A>,
     own?: RequestSettings,
   ) {
-    const { api, sender } = this.journey
-    return this.during(() =>
-      operation.kind === 'mutation'
-        ? sender.save(operation, args, own)
-        : api.call(operation, args, own),
-    )
+    return this.during(() => this.journey.sender.ask(operation, args, own))
   }
 
   /**

@@ -167,7 +167,7 @@ test('what is saved again comes after what was chosen before, also when that was
       begun.push({ bank, fail: (why) => reject(new HostError(why)) })
     })
   })
-  const save = (bank: string, { sender } = journey) => void sender.save(choose, { bank })
+  const save = (bank: string, { sender } = journey) => void sender.ask(choose, { bank })
   const banks = async (time = 0) => {
     await vi.advanceTimersByTimeAsync(time)
     return begun.map(({ bank }) => bank).join(' ')
@@ -199,10 +199,10 @@ test('what is saved again comes after what was chosen before, also when that was
 
 test('who asks whether they may have another loan doesn’t wait for a lost answer about the first', async () => {
   const { journey, operations } = testBareJourney({ validateLoan: ['timeout', {}] })
-  const validate = mutation('validateLoan', { loan: text })
+  const validate = { ...mutation('validateLoan', { loan: text }), keeps: false }
   journey.sender.patience = 10_000
-  await journey.sender.save(validate, { loan: 'A' })
-  void journey.sender.save(validate, { loan: 'B' })
+  await journey.sender.ask(validate, { loan: 'A' })
+  void journey.sender.ask(validate, { loan: 'B' })
   await expect.poll(operations).toEqual(['validateLoan', 'validateLoan'])
 })
 
@@ -211,6 +211,6 @@ test('no other choice waits for a bank that has answered, though with a failure'
   const call = vi.spyOn(journey.api, 'call').mockResolvedValue({ ok: false, failed: 'http 500' })
   journey.sender.patience = 10_000
   for (const bank of ['A', 'B'])
-    void journey.sender.save(mutation('choose', { bank: text }), { bank })
+    void journey.sender.ask(mutation('choose', { bank: text }), { bank })
   await expect.poll(() => call.mock.calls.length).toBe(2)
 })

@@ -11,12 +11,14 @@ import { isInDoubt, type Reply, type Status } from '../api/readReply'
 import type { Unanswered } from './Journey'
 
 /** What became of something that must not be sent twice. */
-export type Outcome<Data> =
-  | { is: 'done'; data?: Data }
-  /** Surely not done: the customer reads why, and may press again. The bank may send data all the same. */
-  | ({ is: 'refused'; data?: Data } & Unanswered)
-  /** The customer is led to where it can be seen. The bank may have an `earlier` choice of theirs. */
-  | { is: 'unknown'; earlier?: boolean }
+export type Outcome<Data> = { data?: Data } & Unanswered &
+  (
+    | { is: 'done' }
+    /** Surely not done: the customer reads why, and may press again. The bank may send data all the same. */
+    | { is: 'refused' }
+    /** The customer is led to where it can be seen. The bank may have an `earlier` choice of theirs. */
+    | { is: 'unknown'; earlier?: boolean }
+  )
 
 /**
  * Asks the bank whether it has what was sent. True, or what the lost answer held, when it has; false when it hasn't;
@@ -68,16 +70,15 @@ export class Sender {
   }
 
   /**
-   * Sends what may be sent again. Another choice than the last one waits for that, because the bank keeps what it
-   * finishes last, but not for a line that hangs.
+   * Asks what may be asked again. Where the bank keeps a choice by it, another one waits for the last, because it keeps
+   * what it finishes last. Nothing waits for a line that hangs.
    */
-  save<A extends v.ObjectEntries, D extends DataSchema>(
+  ask<A extends v.ObjectEntries, D extends DataSchema>(
     operation: RepeatableOperation<A, D>,
     args: ArgumentsOf<A>,
     own?: RequestSettings,
   ) {
-    // The bank only answers it, and keeps no choice.
-    if (operation.name.startsWith('validate')) return this.api.call(operation, args, own)
+    if (!operation.keeps) return this.api.call(operation, args, own)
     const choice = JSON.stringify(args)
     const last = this.saved.get(operation.name)
     // The same once more leaves no sooner: what was chosen before may still arrive.

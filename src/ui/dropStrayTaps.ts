@@ -61,19 +61,16 @@ export function dropStrayTaps() {
       const { timeStamp: time, clientX: x, clientY: y, pointerType } = event
       const target = event.target as Element
       const isHere = (tap: { x: number; y: number }) => Math.hypot(x - tap.x, y - tap.y) < near
-      const before = tapped
-      const pause = time - before.time
-      tapped = { x, y, time }
+      const pause = time - tapped.time
       found = find(event)
       const known = target.closest(harmless) !== null
       const unseen = time < came + blink || (pause < series && time < seen)
-      const arrow = isArrow(event)
-      // Who goes back several pages taps from one arrow to the next, and means it.
-      const early =
-        arrow && (wentBack || pause < burst)
-          ? pause < burst
-          : // Nor does who has tapped on here in vain mean an arrow that has come since.
-            (isHere(last) || (arrow && isHere(before))) && time < seen
+      // Who taps on in one place means what was there. An arrow may come where they have tapped in vain, too, but who goes
+      // back several pages taps from one to the next, and means it.
+      const early = isArrow(event)
+        ? pause < burst || (!wentBack && time < seen && (isHere(last) || isHere(tapped)))
+        : time < seen && isHere(last)
+      tapped = { x, y, time }
       // Who always taps twice doesn't mean to take back a tick. A link in its label is something else.
       const box = target.closest('a, button')
         ? null

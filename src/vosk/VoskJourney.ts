@@ -69,8 +69,6 @@ export class VoskJourney extends Journey<VoskSession> {
   readonly chat = signal<Chat | undefined>(undefined)
   /** What the pre-approval brought. */
   preApproval?: 'Pass' | 'Advice' | 'Reject'
-  /** Whether the next event tells it, whichever that is. */
-  tellsPreApproval = false
   /** What the events call the customer. It's settled by how they came, and not by what the application turns into. */
   customerType?: 'REFERRAL' | 'NON_REFERRAL'
   private readonly current = signal(nothing)
@@ -150,6 +148,11 @@ export class VoskJourney extends Journey<VoskSession> {
     return this.entry ? { entry_point: this.entry } : {}
   }
 
+  /** What the events after the pre-approval say besides. */
+  get preApprovalParameters() {
+    return this.preApproval ? { pre_auto_result: this.preApproval } : {}
+  }
+
   /** A host that doesn't tell its version, or not as a number, counts as the module's own. */
   get hostVersion() {
     return Number(this.session.tilesVersion) || moduleVersion
@@ -157,14 +160,11 @@ export class VoskJourney extends Journey<VoskSession> {
 
   private describe() {
     const { productType } = this.application
-    const result = this.tellsPreApproval && this.preApproval
-    this.tellsPreApproval = false
     return {
       ...(this.customerType && { customer_type: this.customerType }),
       ...((this.introduced || productType) && {
         product_type: productType === 'NEW_HOME' ? 'NEW_HOME' : 'VLEQ',
       }),
-      ...(result && { pre_auto_result: result }),
     }
   }
 

@@ -98,7 +98,7 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
   private async submit() {
     const outcome = await this.send(submitTessavoRequest, this.request, () => this.findPace())
     if (outcome.is === 'done' && outcome.data) return outcome.data
-    const refused = outcome.is === 'refused' ? outcome.refused : undefined
+    const { refused } = outcome
     const isSent = refused?.code === alreadySent
     // Whoever has left after sending it, and is back, goes on with it.
     const found = isSent && (await this.during(() => this.findPace()))

@@ -13,13 +13,16 @@ export const getTessavoLanding = query(
   record({ ...introduction.entries, lastRequestId: maybe(text), entryPointDeeplink: text }),
 )
 
-export const validateTessavoPrivateIdp = mutation(
-  'validateTessavoPrivateIdp',
-  {
-    requestId: textOrNull,
-    productId: textOrNull,
-    entryFromChannelId: textOrNull,
-    entryFromProductId: textOrNull,
-  },
-  record({ requestId: text, status: maybe(text), ndidStatus: maybe(text) }),
-)
+export const validateTessavoPrivateIdp = {
+  ...mutation(
+    'validateTessavoPrivateIdp',
+    {
+      requestId: textOrNull,
+      productId: textOrNull,
+      entryFromChannelId: textOrNull,
+      entryFromProductId: textOrNull,
+    },
+    record({ requestId: text, status: maybe(text), ndidStatus: maybe(text) }),
+  ),
+  keeps: false,
+}

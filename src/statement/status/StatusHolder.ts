@@ -86,7 +86,7 @@ export abstract class StatusHolder<
       return isOver(() => this.findLanding())
     })
     if (outcome.is !== 'done') {
-      await this.fail(outcome.is === 'refused' ? outcome : {}, this.popupKey)
+      await this.fail(outcome, this.popupKey)
       // The next press asks the bank before it sends anything.
       if (this.view.value === 'undelivered') return
     }

@@ -194,10 +194,11 @@ export class Field<Value> {
     this.kept = left.kept
   }
 
-  settle() {
+  /** The bank has taken the form, and with it what stands here or what is told. */
+  settle(start = this.tidied) {
     this.kept = this.untold
     this.omitted = !this.sent.value
-    this.start = this.tidied
+    this.start = start
   }
 
   /** How often the form has held the customer back. The screen then leads to the first field that is wrong. */

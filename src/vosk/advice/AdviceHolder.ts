@@ -8,8 +8,7 @@ export abstract class AdviceHolder<Input = { done(): void }> extends PageHolder<
   Input
 > {
   protected report(event: string, parameters?: Arguments) {
-    this.journey.tellsPreApproval = true
-    this.track(event, parameters)
+    this.track(event, { ...parameters, ...this.journey.preApprovalParameters })
   }
 
   /** The application that the bank advises on. */

@@ -1,4 +1,3 @@
-import type { Unanswered } from '../../../journey/Journey'
 import type { Outcome } from '../../../journey/Sender'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import { CorvaneLandingPage, CorvaneLoanSummaryPage } from '../../doors'
@@ -81,7 +80,7 @@ async function send(journey: CorvaneJourney, order: DrawdownOrder) {
   })
   // After a hand-off the customer hasn't read it, and may have drawn more since.
   if (journey.ended) return outcome
-  if (outcome.is === 'refused' && outcome.failed) await forget()
+  if (outcome.failed) await forget()
   else if (isCertain(outcome)) await settle()
   return outcome
 }
@@ -107,7 +106,7 @@ async function leadOn(
     void navigator.reset(CorvaneSlipPage, { prodPackageId, drawdownId })
     return
   }
-  const { refused }: Unanswered = outcome.is === 'refused' ? outcome : {}
+  const { refused } = outcome
   const key = 'draw_down_confirmation.button.error_dialog_button_title'
   const certain = isCertain(outcome)
   await overlay.ask({

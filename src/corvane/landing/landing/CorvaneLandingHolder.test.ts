@@ -124,7 +124,7 @@ test.each([
 })
 
 test('who has set up their repayment reads that it worked, also when no picture explains the page', async () => {
-  const { journey } = await open([loan('A')], {}, 1, { entryPoint: 'corvaneRepaymentDetail' })
+  const { journey } = await open([loan('A')], {}, 1, { isSetUp: true })
   await expect.poll(() => journey.overlay.toast.value?.text).toBe('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว')
 })
 

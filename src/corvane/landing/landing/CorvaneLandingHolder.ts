@@ -51,8 +51,7 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
   })
   /** Counts the loads that have ended: the slider then goes back to its place. */
   readonly loads = signal(0)
-  /** The customer comes from setting up their repayment. */
-  private toastIsDue = this.input.entryPoint === 'corvaneRepaymentDetail'
+  private toastIsDue = this.input.isSetUp
 
   /** The customer comes back from reading how to get a loan. */
   private introduced = false
@@ -135,7 +134,7 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
   private get entry() {
     const {
       done: _close,
-      entryPoint: _from,
+      isSetUp: _told,
       prodPackageId: _linked,
       failure: _words,
       ...entry

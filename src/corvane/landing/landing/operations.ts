@@ -7,8 +7,11 @@ export const getProductInfo = query(
 )
 
 /** Whether the customer may draw money now, and whether they have to accept the contract first. */
-export const validateLandingDrawdown = mutation(
-  'validateLandingDrawdown',
-  { prodPackageId: text, tilesVersion: text },
-  maybe(record({ isTncRequired: flag })),
-)
+export const validateLandingDrawdown = {
+  ...mutation(
+    'validateLandingDrawdown',
+    { prodPackageId: text, tilesVersion: text },
+    maybe(record({ isTncRequired: flag })),
+  ),
+  keeps: false,
+}

@@ -97,7 +97,7 @@ export class CorvaneQuestionHolder extends PageHolder<
       const again = await this.journey.api.call(SaveUserResponse, answer)
       return again.ok || again.refused ? (again.data ?? true) : undefined
     })
-    const coins = outcome.is === 'unknown' ? undefined : outcome.data?.coinsEarned
+    const coins = outcome.data?.coinsEarned
     if (coins !== undefined) {
       const coin_count = Number.isInteger(coins) ? coins.toFixed(1) : String(coins)
       this.track('cvn_questionnaire_coins_earned', { ...this.customer, coin_count })
@@ -106,7 +106,7 @@ export class CorvaneQuestionHolder extends PageHolder<
     }
     if (outcome.is !== 'done') {
       this.trackFailure('Error in save-user-response')
-      return this.fail(outcome.is === 'refused' ? outcome : {}, errorKey)
+      return this.fail(outcome, errorKey)
     }
     return this.fetchAfter(questionId)
   }

@@ -190,7 +190,7 @@ test('what can’t be loaded is told, can’t be confirmed, and leads back', asy
 const landing = {
   name: 'CorvaneLandingPage',
   prodPackageId: 'P',
-  entryPoint: 'corvaneRepaymentDetail',
+  isSetUp: true,
 }
 const [done, unknown] = [{ is: 'done' }, { is: 'unknown' }]
 const earlier = { ...unknown, earlier: true }
@@ -210,7 +210,7 @@ test.each([
     'that may have confirmed an earlier choice tells no success',
     {},
     earlier,
-    { ...landing, entryPoint: '' },
+    { ...landing, isSetUp: false },
     0,
   ],
   ['that is not given changes nothing', bill, undefined, { name: '' }, 0],

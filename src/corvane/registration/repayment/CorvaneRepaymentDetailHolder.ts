@@ -146,22 +146,20 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     }
     const outcome = await this.heard(askPassword(journey, request, { prodPackageId, popupKey }))
     if (!outcome) return
-    const landing = { prodPackageId, entryPoint: 'corvaneRepaymentDetail' }
     if (outcome.is === 'unknown') {
       const { earlier } = outcome
       if (earlier) await this.tell(earlierChoice, popupKey)
       // It leads back here when nothing is set up, and then still knows of a bill.
       return void journey.navigator.replace(CorvaneLandingPage, {
         ...entry,
-        ...landing,
-        // The loan tells of no success then.
-        ...(earlier && { entryPoint: '' }),
+        isSetUp: !earlier,
         failure: checkLater,
       })
     }
     if (input.entryAction === 'BNPL') this.returnToBill(true)
     void journey.navigator.replace(CorvaneLandingPage, {
-      ...landing,
+      prodPackageId,
+      isSetUp: true,
       failure: doneUnseen('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว'),
     })
   }

@@ -119,7 +119,7 @@ export class VoskPreAutoAdviceOptionHolder extends AdviceHolder {
     const outcome = await this.send(postPreautoAdviceLoanApplicationSubmission, { leadsAppId })
     if (outcome.is !== 'done') {
       await this.heard(tellMiss(this.journey, outcome, popupKeys))
-      if (outcome.is === 'refused' && outcome.refused) this.input.done()
+      if (outcome.refused) this.input.done()
       return
     }
     // No way leads back to a button that could submit again.

@@ -35,8 +35,8 @@ export class VoskPreautoAdviceAddCoborrowerHolder extends PeopleHolder<{ done():
   }
 
   submit() {
-    this.journey.tellsPreApproval = true
-    this.track('VOSK_9_2_1_2_pre_auto_advice_add_co_save')
+    const event = 'VOSK_9_2_1_2_pre_auto_advice_add_co_save'
+    this.track(event, this.journey.preApprovalParameters)
     return this.save()
   }
 

@@ -109,16 +109,11 @@ export class VoskLoanInformationHolder extends FormHolder<{ done(): void }> {
       const chosen = await navigator.push(VoskCreditLineIncreasePage, { option })
       // Who has told more income keeps it, also when they leave without a choice.
       if (!chosen && option !== 'I') return
-      if (api.taken !== before) {
-        // It lies over whatever the bank says by now: once somebody was added, that is "C".
-        needMoreLine.value = ''
-        needMoreLine.settle()
-      } else if (!option) {
-        // A bank that names no way means "N", too.
-        needMoreLine.value = 'N'
-        needMoreLine.settle()
-      }
       needMoreLine.value = chosen ?? option
+      // It lies over whatever the bank says by now: once somebody was added, that is "C".
+      if (api.taken !== before) needMoreLine.settle('')
+      // A bank that names no way means "N", too.
+      else if (!option) needMoreLine.settle('N')
     })
   }
 

@@ -90,10 +90,8 @@ export class VoskOtpHolder extends PageHolder<VoskJourney, PasswordInput> {
     })
     this.digits.clear()
     if (outcome.is === 'done') return this.finish(outcome.data)
-    if (outcome.is === 'unknown' || !outcome.refused) {
-      return tellMiss(this.journey, outcome, popupKeys)
-    }
     const { refused } = outcome
+    if (!refused) return tellMiss(this.journey, outcome, popupKeys)
     switch (refused.code) {
       case 1031:
         return this.sendPassword()

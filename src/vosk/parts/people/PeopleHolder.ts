@@ -53,7 +53,7 @@ export abstract class PeopleHolder<
   ) {
     const { journey, popups, input } = this
     const reply = await this.during(
-      () => journey.sender.save(operation, args, { timeout: 15_000 }),
+      () => journey.sender.ask(operation, args, { timeout: 15_000 }),
       true,
     )
     if (reply.ok) return input.done(result)

@@ -147,13 +147,13 @@ export class VoskCoborrowerAcceptanceHolder extends PageHolder<VoskJourney, Invi
       this.isAnswered(acceptanceStatus),
     )
     if (outcome.is !== 'done') {
-      const refused = outcome.is === 'refused' && outcome.refused
+      const { refused } = outcome
       // They may have accepted on another phone meanwhile.
       if (refused && (await this.during(() => this.isAnswered(acceptanceStatus)))) {
         return this.goOn()
       }
       await this.heard(tellMiss(journey, outcome, popupKeys))
-      if (outcome.is === 'unknown' || outcome.refused?.code !== tooLate) return
+      if (refused?.code !== tooLate) return
     }
     // What is answered can't be answered again, so nothing of it stays below the next page.
     if (outcome.is === 'done' && acceptanceStatus === 'Y') {

@@ -8,8 +8,11 @@ export const getTessavoLanding = query(
   introduction,
 )
 
-export const validateTessavoPrivateIdp = mutation(
-  'validateTessavoPrivateIdp',
-  { requestId: textOrNull, productId: text, flow: textOrNull },
-  record({ requestId: text, status: maybe(text) }),
-)
+export const validateTessavoPrivateIdp = {
+  ...mutation(
+    'validateTessavoPrivateIdp',
+    { requestId: textOrNull, productId: text, flow: textOrNull },
+    record({ requestId: text, status: maybe(text) }),
+  ),
+  keeps: false,
+}

@@ -55,8 +55,8 @@ export class CorvaneOfferSelectionHolder extends PageHolder<CorvaneJourney, Offe
     this.track('cvn_regis_app_recommendation_submit', { product_type: productType })
     const { preApplicationId } = this.input
     const offerInfo = { preApplicationId, productType }
-    const { navigator, sender } = this.journey
-    const reply = await this.during(() => sender.save(getLoanOfferSelection, { offerInfo }))
+    const { navigator } = this.journey
+    const reply = await this.ask(getLoanOfferSelection, { offerInfo })
     if (!reply.ok) {
       await this.fail(reply, popupKey)
       // Only the bank takes an offer back: after a lost answer it can be chosen again.

@@ -33,6 +33,9 @@ export const getLoanOfferResult = query(
 )
 
 /** Takes one of the offers. The bank calls it a query, and keeps it: it goes through `Sender.save`. */
-export const getLoanOfferSelection = query('getLoanOfferSelection', {
-  offerInfo: record({ preApplicationId: text, productType: text }),
-})
+export const getLoanOfferSelection = {
+  ...query('getLoanOfferSelection', {
+    offerInfo: record({ preApplicationId: text, productType: text }),
+  }),
+  keeps: true,
+}

@@ -118,11 +118,8 @@ export class CorvanePurposeOfLoanHolder extends PageHolder<CorvaneJourney, Purpo
       purposeOfLoanCode: purpose,
       typeOfBusinessCode: business?.code ?? before,
     }
-    const { navigator, sender } = this.journey
-    const reply = await this.during(() =>
-      sender.save(getCustomerPurposeOfLoanSelection, { purposeInfo }),
-    )
+    const reply = await this.ask(getCustomerPurposeOfLoanSelection, { purposeInfo })
     if (!reply.ok) return this.fail(reply, popupKey)
-    void navigator.push(CorvaneReviewSubmissionPage, { preApplicationId })
+    void this.journey.navigator.push(CorvaneReviewSubmissionPage, { preApplicationId })
   }
 }

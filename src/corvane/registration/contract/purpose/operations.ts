@@ -22,11 +22,14 @@ export const getTypeOfBusinessLists = query(
 )
 
 /** Keeps the customer's answers, though the bank calls it a query: it goes through `Sender.save`. */
-export const getCustomerPurposeOfLoanSelection = query('getCustomerPurposeOfLoanSelection', {
-  purposeInfo: record({
-    preApplicationId: text,
-    productType: text,
-    purposeOfLoanCode: text,
-    typeOfBusinessCode: text,
+export const getCustomerPurposeOfLoanSelection = {
+  ...query('getCustomerPurposeOfLoanSelection', {
+    purposeInfo: record({
+      preApplicationId: text,
+      productType: text,
+      purposeOfLoanCode: text,
+      typeOfBusinessCode: text,
+    }),
   }),
-})
+  keeps: true,
+}
