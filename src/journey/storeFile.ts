@@ -13,7 +13,7 @@ export async function storeFile(
   const { platform, overlay, log } = journey
   const store = async () => {
     const permission = await platform.permission('photos', true)
-    if (permission !== 'granted') return permission
+    if (permission !== 'granted') return permission ?? 'failed'
     const { name, type, bytes } = await make()
     // The next customer has no use for it.
     const stored = !journey.ended && (await platform.saveFile(to, name, type, bytes))

@@ -78,6 +78,7 @@ export class ChatSignIn {
     const identity: Identity = { identifyId, firstName, lastName, mobile, email }
     // What another customer has left unsent is nobody else's. Once this one is kept, nobody would know that it isn't.
     if (before !== identifyId) await platform.secureWrite(draftItem, null)
+    if (this.journey.ended) return
     await Promise.all(
       Object.entries(items).map(([name, item]) =>
         platform.secureWrite(item, identity[name as keyof Identity]),

@@ -19,7 +19,7 @@ class AccountChooserHolder extends PageHolder<CorvaneJourney, Input> {
       this.accounts.value = reply.data.accounts
       return
     }
-    await this.fail(reply, 'loan_draw.button.error_dialog_button_title')
+    await this.fail({}, 'loan_draw.button.error_dialog_button_title')
     this.input.done()
   }
 }

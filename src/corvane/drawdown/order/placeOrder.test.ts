@@ -154,15 +154,21 @@ test('what was drawn after a hand-off is asked about, though an older order has 
   expect(await popup(second)).toMatchObject({ title: 'รายการเบิกใช้วงเงินซ้ำ' })
 })
 
-test('a phone that keeps nothing asks about the same amount all the same', async () => {
-  const { journey, orders, popup, handOver } = open()
-  vi.spyOn(journey.platform, 'secureWrite').mockRejectedValue(new Error('no key store'))
-  await placeOrder(handOver('U3'), order)
-  const second = handOver('U3')
-  void placeOrder(second, order)
-  expect(await popup(second)).toMatchObject({ title: 'รายการเบิกใช้วงเงินซ้ำ' })
-  expect(orders()).toHaveLength(1)
-})
+test.each([
+  ['keeps nothing', 'secureWrite'],
+  ['never says what it has kept', 'secureRead'],
+] as const)(
+  'on a phone that %s the same amount is asked about all the same',
+  async (_what, method) => {
+    const { journey, orders, popup, handOver } = open()
+    vi.spyOn(journey.platform, method).mockRejectedValue(new Error('no key store'))
+    await placeOrder(journey, order)
+    const second = handOver()
+    void placeOrder(second, order)
+    expect(await popup(second)).toMatchObject({ title: 'รายการเบิกใช้วงเงินซ้ำ' })
+    expect(orders()).toHaveLength(1)
+  },
+)
 
 test('a repeated amount is drawn only when the customer insists', async () => {
   const { journey, orders, popup, page, sent, handOver } = open()

@@ -1,22 +1,31 @@
+import type { Platform } from '../../../platform/platform'
 import type { CorvaneJourney } from '../../CorvaneJourney'
 import type { DrawdownOrder } from './placeOrder'
 
 /** How long an order is remembered, in milliseconds. */
 const guarded = 3 * 60_000
 
-/** What a phone refused to keep holds until the module is closed. */
-const unkept = new Map<string, string | null>()
+/** What each phone was last told to keep. It may refuse to, or never say what it has. */
+const told = new WeakMap<Platform, Map<string, string | null>>()
+
+function memoryOf({ platform }: CorvaneJourney) {
+  const memory = told.get(platform) ?? new Map<string, string | null>()
+  told.set(platform, memory)
+  return memory
+}
 
 const keyOf = ({ session }: CorvaneJourney) => `lastDrawdown ${session.userId}`
 
-const recall = async ({ platform }: CorvaneJourney, key: string) =>
-  unkept.has(key) ? (unkept.get(key) ?? null) : platform.secureRead(key).catch(() => null)
+async function recall(journey: CorvaneJourney, key: string) {
+  const memory = memoryOf(journey)
+  if (memory.has(key)) return memory.get(key) ?? null
+  return journey.platform.secureRead(key).catch(() => null)
+}
 
-async function keep({ platform, log }: CorvaneJourney, key: string, last: string | null) {
-  unkept.delete(key)
-  await platform.secureWrite(key, last).catch((error) => {
-    unkept.set(key, last)
-    log.error('The last order could not be kept.', String(error))
+async function keep(journey: CorvaneJourney, key: string, last: string | null) {
+  memoryOf(journey).set(key, last)
+  await journey.platform.secureWrite(key, last).catch((error) => {
+    journey.log.error('The last order could not be kept.', String(error))
   })
 }
 

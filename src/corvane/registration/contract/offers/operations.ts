@@ -32,7 +32,7 @@ export const getLoanOfferResult = query(
   }),
 )
 
-/** Takes one of the offers. The bank calls it a query, and keeps it: it goes through `Sender.save`. */
+/** Takes one of the offers. The bank calls it a query, and keeps it. */
 export const getLoanOfferSelection = {
   ...query('getLoanOfferSelection', {
     offerInfo: record({ preApplicationId: text, productType: text }),

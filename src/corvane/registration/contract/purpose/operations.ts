@@ -21,7 +21,7 @@ export const getTypeOfBusinessLists = query(
   maybe(record({ typeOfBusinessList: list(record({ ...option.entries, isicDescription: text })) })),
 )
 
-/** Keeps the customer's answers, though the bank calls it a query: it goes through `Sender.save`. */
+/** Keeps the customer's answers, though the bank calls it a query. */
 export const getCustomerPurposeOfLoanSelection = {
   ...query('getCustomerPurposeOfLoanSelection', {
     purposeInfo: record({
