@@ -130,27 +130,28 @@ test('the account that a finger moves into sight gets the money', async ({ pickU
   expect(await choices()).toBe(before + 2)
 })
 
-test('who confirms while the cards still glide has the account debited that the page shows', async ({
-  pickUp,
-}) => {
-  const phone = await pickUp({ story: 'repayment', way: '700' })
-  const accounts = phone.key('loan_registration__repayment_detail_.carouselDebitCard')
-  const confirm = await middleOf(phone.key('repayment_detail.btnConfirm'))
-  const { y } = await middleOf(accounts)
-  // The customer looks at the page first.
-  await phone.module.waitForTimeout(1000)
-  await phone.draw({ x: 300, y }, { x: -230 }, false, 5)
-  await phone.tap(confirm, Date.now())
-  await phone.press(phone.module.getByRole('button', { name: 'ถัดไป' }))
-  const shown = (await accounts.locator('label:has(:checked)').textContent()) ?? ''
-  await expect(phone.key('registration_otp.mobileNo.text')).toBeVisible()
-  await phone.typePassword()
-  const debited = async () => {
-    const bodies = (await phone.sent('http')).map(({ body }) => String(body))
-    return /repaymentAccount: \\"(\d+)/.exec(bodies.join())?.[1]
-  }
-  await expect.poll(debited).toContain(shown.replace(/\D/g, ''))
-})
+for (const way of ['100', '700'])
+  test(`who confirms while the cards still glide has the account debited that the page shows, after ${way} ms`, async ({
+    pickUp,
+  }) => {
+    const phone = await pickUp({ story: 'repayment', way })
+    const accounts = phone.key('loan_registration__repayment_detail_.carouselDebitCard')
+    const confirm = await middleOf(phone.key('repayment_detail.btnConfirm'))
+    const { y } = await middleOf(accounts)
+    // The customer looks at the page first.
+    await phone.module.waitForTimeout(1000)
+    await phone.draw({ x: 300, y }, { x: -230 }, false, 5)
+    await phone.tap(confirm, Date.now())
+    await phone.press(phone.module.getByRole('button', { name: 'ถัดไป' }))
+    const shown = (await accounts.locator('label:has(:checked)').textContent()) ?? ''
+    await expect(phone.key('registration_otp.mobileNo.text')).toBeVisible()
+    await phone.typePassword()
+    const debited = async () => {
+      const bodies = (await phone.sent('http')).map(({ body }) => String(body))
+      return /repaymentAccount: \\"(\d+)/.exec(bodies.join())?.[1]
+    }
+    await expect.poll(debited).toContain(shown.replace(/\D/g, ''))
+  })
 
 test('a finger that moves on from the accounts opens the list of all', async ({ pickUp }) => {
   const phone = await pickUp({ story: 'repayment' })

@@ -30,8 +30,9 @@ export function Cards<Item>(props: CardsProps<Item>) {
   const ref = useRef<HTMLDivElement>(null)
   /** The card that a dot stands for. */
   const [seen, setSeen] = useState(0)
-  /** Whether it's a finger that moves them, and not the page. */
-  const swiped = useRef(false)
+  const turn = () => overlay?.turns ?? 0
+  /** The turn in which a finger has begun to move them; nothing while it's the page that does. */
+  const swiped = useRef<number | undefined>(undefined)
   const leftOf = (card: number) =>
     (ref.current?.children[card] as HTMLElement | undefined)?.offsetLeft ?? 0
 
@@ -40,7 +41,7 @@ export function Cards<Item>(props: CardsProps<Item>) {
   const place = chosen ? items.indexOf(chosen) : lastChosen ? items.length : 0
   const showChosen = () => ref.current?.scrollTo(leftOf(place) - leftOf(0), 0)
   useLayoutEffect(() => {
-    if (!swiped.current) showChosen()
+    if (swiped.current === undefined) showChosen()
   }, [chosen, place])
 
   const findSeen = ({ children, scrollLeft, scrollWidth, clientWidth }: Element) => {
@@ -55,21 +56,18 @@ export function Cards<Item>(props: CardsProps<Item>) {
     setSeen(seen)
     // Beside the last card, the one before it is still in sight.
     const item = items[Math.min(seen, items.length - 1)]
-    const chooses = bySwipe && swiped.current && !overlay?.covers
-    if (chooses && item && item !== chosen) onChoose(item)
+    if (bySwipe && swiped.current === turn() && item && item !== chosen) onChoose(item)
   }
   const onScrollEnd = (cards: Element) => {
-    const chooses = bySwipe && swiped.current
+    const began = swiped.current
+    swiped.current = undefined
+    if (!bySwipe || began === undefined) return
     // They may glide on after a press, which is about the card that was chosen by then.
-    if (chooses && overlay?.covers) showChosen()
-    else if (chooses) {
-      onScroll(cards)
-      if (last?.bySwipe && findSeen(cards) === items.length) last.open()
-    }
-    swiped.current = false
+    if (began !== turn()) showChosen()
+    else if (last?.bySwipe && findSeen(cards) === items.length) last.open()
   }
   const tap = (choose: () => void) => {
-    swiped.current = false
+    swiped.current = undefined
     choose()
   }
   return (
@@ -80,7 +78,7 @@ export function Cards<Item>(props: CardsProps<Item>) {
         role="radiogroup"
         aria-label={label}
         onPointerCancel={() => {
-          swiped.current = true
+          swiped.current = turn()
         }}
         onScroll={({ currentTarget }) => onScroll(currentTarget)}
         onScrollEnd={({ currentTarget }) => onScrollEnd(currentTarget)}

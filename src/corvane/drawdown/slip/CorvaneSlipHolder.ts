@@ -101,7 +101,7 @@ export class CorvaneSlipHolder extends PageHolder<CorvaneJourney, Input> {
       if (!journey.ended) await journey.platform.shareFile('image/png', slip)
     }
     try {
-      await this.during(() => outlastTwoTaps(share()))
+      await this.patiently(() => outlastTwoTaps(share()))
     } catch (error) {
       journey.log.error('The slip could not be shared.', String(error))
     }

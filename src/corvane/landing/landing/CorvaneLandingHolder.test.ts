@@ -56,6 +56,16 @@ test('the slider shows another product once its data is there, and goes back whe
   expect(documents().at(-1)).toContain('prodPackageId: "B"')
 })
 
+test('who flicks on gets the last loan, and who has pressed something the one that was shown', async () => {
+  const { holder, journey, documents } = await open([loan('A'), loan('B'), loan('C')])
+  await Promise.all([holder.swipe(1), holder.swipe(2)])
+  expect(holder.product.value).toBe('C')
+  const uncover = journey.overlay.cover()
+  await holder.swipe(0)
+  uncover()
+  expect([holder.product.value, documents().length]).toEqual(['C', 3])
+})
+
 test('the loan that is shown is found among the products, also when the bank doesn’t say where', async () => {
   const { holder } = await open([loan('B', { productSequence: null })])
   expect(holder.place.value).toBe(1)

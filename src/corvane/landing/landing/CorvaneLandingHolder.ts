@@ -53,6 +53,8 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
   readonly loads = signal(0)
   private toastIsDue = this.input.isSetUp
 
+  /** How many products are loaded to which the customer has turned. */
+  private turning = 0
   /** The customer comes back from reading how to get a loan. */
   private introduced = false
 
@@ -80,9 +82,11 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
    * still glided is about the one that is shown.
    */
   async swipe(place: number) {
-    if (this.journey.overlay.covers) return void this.loads.value++
+    if (this.journey.overlay.covers && !this.turning) return void this.loads.value++
     const productId = this.landing.value?.sortedProducts[place]?.productId
-    return this.load(productId || this.product.value, 'cvn_landing')
+    this.turning++
+    await this.load(productId || this.product.value, 'cvn_landing')
+    this.turning--
   }
 
   private async load(product: string, entryPoint = this.journey.entryPoint) {
