@@ -73,24 +73,25 @@ test('a bank without products lets the customer go on', async () => {
   expect(page().name).toBe('QmtSelectAsPage')
 })
 
-test('who comes back finds their choice, and what the bank has settled meanwhile', async () => {
-  const list = (a: object, d: object) => ({
-    data: {
-      productListInfo: [group({ id: 'A', ...a }, { id: 'B' }, { id: 'C' }, { id: 'D', ...d })],
-      maxNoOfProductSelected: '3',
-    },
+test('who comes back finds what the bank has settled meanwhile, and of their choice what still fits', async () => {
+  const list = (settled: Record<string, boolean>) => {
+    const products = ['A', 'B', 'C', 'D', 'E'].map((id) => {
+      return { id, disabled: id in settled, selected: settled[id] ?? false }
+    })
+    return { data: { productListInfo: [group(...products)], maxNoOfProductSelected: '3' } }
+  }
+  const { journey, documents } = testQmt({
+    getProductList: [list({}), list({ A: true, B: false, E: true })],
   })
-  const settled = list({ selected: true, disabled: true }, { disabled: true })
-  const { journey, documents } = testQmt({ getProductList: [list({}, {}), settled] })
   const come = async () => {
     const holder = new QmtSelectProductStateHolder(journey, { ...request, done: vi.fn() })
     await holder.start()
-    return { holder, products: holder.groups.value?.flatMap(({ product = [] }) => product) ?? [] }
+    return holder
   }
-  const { holder, products } = await come()
-  for (const product of products.slice(2)) holder.choice.toggle(product)
-  await (await come()).holder.submit()
-  expect(documents().at(-1)).toContain('productSelectedList: ["A", "C"]')
+  const { choice, groups } = await come()
+  for (const product of groups.value?.[0]?.product?.slice(1, 4) ?? []) choice.toggle(product)
+  await (await come()).submit()
+  expect(documents().at(-1)).toContain('productSelectedList: ["A", "C", "E"]')
 })
 
 test('a refused choice is told, and stays as it was', async () => {

@@ -40,10 +40,11 @@ export class QmtSelectProductStateHolder extends PageHolder<
       products.filter(({ selected }) => selected),
     )
     this.journey.resume(`products ${this.input.requestId}`, this.choice)
-    // What the bank has settled meanwhile is as it says.
-    this.choice.items.value = products.filter((product) =>
-      product.disabled ? product.selected : this.choice.has(product),
-    )
+    // What the bank has settled meanwhile is as it says, and of the others there are as many as still fit.
+    const { items, maximum } = this.choice
+    const settled = products.filter(({ disabled, selected }) => disabled && selected)
+    const own = items.value.filter(({ disabled }) => !disabled)
+    items.value = [...settled, ...own].slice(0, Math.max(settled.length, maximum.value))
   }
 
   /** Without a readable number the customer chooses freely, and the bank has the last word. */
