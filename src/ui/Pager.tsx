@@ -21,12 +21,13 @@ export function Pager(props: PagerProps) {
   const pageAt = (at: number) => ref.current?.children[at] as HTMLElement | undefined
 
   const drawn = useRef(false)
+  const showPlace = () => {
+    const left = (pageAt(place)?.offsetLeft ?? 0) - (pageAt(0)?.offsetLeft ?? 0)
+    ref.current?.scrollTo({ left, behavior: drawn.current ? 'smooth' : 'instant' })
+  }
   useLayoutEffect(() => {
     // The pages begin with the first one, and to measure them would cost the start a layout.
-    if (drawn.current || place) {
-      const left = (pageAt(place)?.offsetLeft ?? 0) - (pageAt(0)?.offsetLeft ?? 0)
-      ref.current?.scrollTo({ left, behavior: drawn.current ? 'smooth' : 'instant' })
-    }
+    if (drawn.current || place) showPlace()
     drawn.current = true
   }, [place, settle, pages.length])
 
@@ -38,7 +39,10 @@ export function Pager(props: PagerProps) {
       Math.abs((page as HTMLElement).offsetLeft - (pageAt(0)?.offsetLeft ?? 0) - scrollLeft)
     const nearest = Array.from(children).reduce((a, b) => (distance(b) < distance(a) ? b : a))
     const shown = Array.from(children).indexOf(nearest)
-    if (shown !== place) onTurn(shown)
+    if (shown === place) return
+    // They may glide on below what a press has opened.
+    if (ref.current.closest('[inert]')) showPlace()
+    else onTurn(shown)
   }
 
   return (

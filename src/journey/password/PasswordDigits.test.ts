@@ -29,6 +29,7 @@ test.each<[string, string[], string[], string]>([
     ['246813'],
     '246813',
   ],
+  ['so does a message', ['2', '246813 (4471)'], ['246813'], '246813'],
   ['a seventh digit is one too many', ['123456', '1234567'], ['123456'], '123456'],
   ['a correction stays', ['123456', '12345', '123457'], ['123457'], '123457'],
   ['what is erased in time never leaves', ['123456', '12345'], [], '12345'],

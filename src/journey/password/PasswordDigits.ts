@@ -19,8 +19,9 @@ export class PasswordDigits {
   enter(text: string) {
     const before = this.typed.value
     const added = text.startsWith(before) ? digitsOf(text.slice(before.length)) : ''
-    // A whole password that comes at once, as from the keyboard's clipboard, doesn't go on with what stood there.
-    const whole = added.length >= length
+    // A whole password that comes at once, as from the keyboard's clipboard, doesn't go on with what stood there. A
+    // message takes its place.
+    const whole = added.length >= length && !/^\d{6}\D/.test(text)
     const digits = whole ? added : digitsOf(text)
     // Behind a password that was handed over, the next one begins.
     const over = !whole && before.length === length && !this.leaving && digits.length > length

@@ -26,17 +26,25 @@ export function useWholeNumber({ digits, most = Number.MAX_VALUE, ...tell }: Who
   const [typed, setTyped] = useState<string>()
   const ref = useRef<HTMLInputElement>(null)
   useEffect(() => {
-    let lowest = innerHeight
+    let lowest = 0
+    const begin = () => {
+      lowest = innerHeight
+    }
     // The phone's back gesture puts the keyboard away, and leaves the field its focus.
     const leave = () => {
       lowest = Math.min(lowest, innerHeight)
-      // Who has only looked into another app types on.
       if (innerHeight < lowest + keyboard || !document.hasFocus()) return
       ref.current?.blur()
-      lowest = innerHeight
+      begin()
     }
+    begin()
     addEventListener('resize', leave)
-    return () => removeEventListener('resize', leave)
+    // Who has only looked into another app types on.
+    addEventListener('focus', begin)
+    return () => {
+      removeEventListener('resize', leave)
+      removeEventListener('focus', begin)
+    }
   }, [])
   const value = typed ?? digits
   const typing = {
