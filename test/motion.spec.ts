@@ -227,7 +227,8 @@ for (const [story, ...keys] of [
     await host.open({ story })
     for (const key of keys.slice(0, -1)) await host.key(key).first().click()
     await host.key(keys.at(-1) ?? '').hover()
-    const pressable = host.module.locator('button:enabled:not(label > *), label, summary')
+    // The cover may still fade, and its arrow with it.
+    const pressable = host.module.locator('button:enabled:not(label > *, dialog *), label, summary')
     for (const element of await pressable.filter({ visible: true }).all()) {
       const looks = () =>
         element.evaluate((element) => {
