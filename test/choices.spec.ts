@@ -130,18 +130,22 @@ test('the account that a finger moves into sight gets the money', async ({ pickU
   expect(await choices()).toBe(before + 2)
 })
 
-for (const way of ['100', '700'])
-  test(`who confirms while the cards still glide has the account debited that the page shows, after ${way} ms`, async ({
-    pickUp,
-  }) => {
+for (const [when, way, flicksFirst] of [
+  ['while the cards still glide', '700', true],
+  ['while they glide longer than the bank takes', '100', true],
+  ['and flicks on', '700', false],
+] as const) {
+  test(`who confirms ${when} has the account debited that the page shows`, async ({ pickUp }) => {
     const phone = await pickUp({ story: 'repayment', way })
     const accounts = phone.key('loan_registration__repayment_detail_.carouselDebitCard')
     const confirm = await middleOf(phone.key('repayment_detail.btnConfirm'))
     const { y } = await middleOf(accounts)
     // The customer looks at the page first.
     await phone.module.waitForTimeout(1000)
-    await phone.draw({ x: 300, y }, { x: -230 }, false, 5)
+    const flick = () => phone.draw({ x: 300, y }, { x: -230 }, false, 5)
+    if (flicksFirst) await flick()
     await phone.tap(confirm, Date.now())
+    if (!flicksFirst) await flick()
     await phone.press(phone.module.getByRole('button', { name: 'ถัดไป' }))
     const shown = (await accounts.locator('label:has(:checked)').textContent()) ?? ''
     await expect(phone.key('registration_otp.mobileNo.text')).toBeVisible()
@@ -152,6 +156,7 @@ for (const way of ['100', '700'])
     }
     await expect.poll(debited).toContain(shown.replace(/\D/g, ''))
   })
+}
 
 test('a finger that moves on from the accounts opens the list of all', async ({ pickUp }) => {
   const phone = await pickUp({ story: 'repayment' })

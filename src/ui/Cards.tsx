@@ -78,7 +78,8 @@ export function Cards<Item>(props: CardsProps<Item>) {
         role="radiogroup"
         aria-label={label}
         onPointerCancel={() => {
-          swiped.current = turn()
+          // What begins under a cover chooses nothing.
+          swiped.current = overlay?.covers ? -1 : turn()
         }}
         onScroll={({ currentTarget }) => onScroll(currentTarget)}
         onScrollEnd={({ currentTarget }) => onScrollEnd(currentTarget)}
