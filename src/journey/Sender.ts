@@ -71,7 +71,7 @@ export class Sender {
 
   /**
    * Asks what may be asked again. Where the bank keeps a choice by it, another one waits for the last, because it keeps
-   * what it finishes last. Nothing waits for a line that hangs.
+   * what it finishes last, but no longer than `patience`.
    */
   ask<A extends v.ObjectEntries, D extends DataSchema>(
     operation: RepeatableOperation<A, D>,

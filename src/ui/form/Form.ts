@@ -194,7 +194,7 @@ export class Field<Value> {
     this.kept = left.kept
   }
 
-  /** The bank has taken the form, and with it what stands here or what is told. */
+  /** The bank has taken the form. From now on it has what stands here, or another value that is known to be there. */
   settle(start = this.tidied) {
     this.kept = this.untold
     this.omitted = !this.sent.value
