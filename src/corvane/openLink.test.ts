@@ -23,7 +23,7 @@ test.each([
   ['loanregistration/status?id=7', { name: 'CorvaneSubmissionStatusPage', deeplinkId: '7' }],
   [
     'loanservice/billdetail?billno=7',
-    { name: 'CorvaneBillDetailsPage', billNumber: '7', prodPackageId: qz, fromLink: true },
+    { name: 'CorvaneBillDetailsPage', billNumber: '7', prodPackageId: qz },
   ],
   ['loanservice/loanlimitoffer', { name: 'CorvaneLimitOfferPage', prodPackageId: qz }],
   ['loanservice/loanlimitoffer?prodPackageId=', { ...landing, prodPackageId: undefined }],

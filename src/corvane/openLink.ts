@@ -74,7 +74,6 @@ export const corvaneLinks: Record<string, (link: Link) => unknown> = {
     open(CorvaneBillDetailsPage, {
       billNumber: value('billno') ?? '',
       prodPackageId,
-      fromLink: true,
     }),
   'loanservice/loanlimitoffer': ({ open, prodPackageId }) =>
     open(CorvaneLimitOfferPage, {
@@ -85,7 +84,6 @@ export const corvaneLinks: Record<string, (link: Link) => unknown> = {
     open(CorvaneDrawdownDetailsPage, {
       drawdownId: value('drawdownId') ?? '',
       prodPackageId,
-      fromLink: true,
     }),
   'loanservice/loanrepayment': async ({ open, journey, prodPackageId }) => {
     await payBill(journey, prodPackageId, 'Notification')
@@ -99,7 +97,6 @@ export const corvaneLinks: Record<string, (link: Link) => unknown> = {
       customerId,
       productId,
       customerName,
-      fromLink: true,
     })
   },
   'loyalty/tessavo_privateidp_landing': ({ open, value }) =>

@@ -12,7 +12,6 @@ export function openDocuments({ navigator }: CorvaneJourney, productId?: string)
     customerId: '',
     productId: productId || defaultProduct,
     customerName: '',
-    fromLink: true,
   })
 }
 
@@ -20,9 +19,4 @@ export function openDocuments({ navigator }: CorvaneJourney, productId?: string)
 export function leaveRequest(journey: CorvaneJourney, { flow, productId }: StatementEntry) {
   if (flow === 'UPLOAD_DOC') openDocuments(journey, productId)
   else openLanding(journey, productId)
-}
-
-/** Whether the customer came from another page, which is as they left it. */
-export function hasPageBelow({ navigator }: CorvaneJourney) {
-  return navigator.screens.value.filter(({ sheet }) => !sheet).length > 1
 }

@@ -21,8 +21,6 @@ export interface UploadEntryInput {
   customerId: string
   productId: string
   customerName: string
-  /** No page of lending lies below. */
-  fromLink: boolean
 }
 
 /** What the pages about one document hand on. */

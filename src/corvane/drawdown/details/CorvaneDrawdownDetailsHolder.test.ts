@@ -9,7 +9,8 @@ test.each([
   const [_name, answer, title, fromLink] = given
   const { journey, documents, page, press } = testCorvane({ getDrawdownData: [answer] })
   const done = vi.fn()
-  const input = { prodPackageId: 'P1', drawdownId: 'D1', fromLink, done }
+  if (!fromLink) for (const _page of [1, 2]) void journey.navigator.push(() => null, {})
+  const input = { prodPackageId: 'P1', drawdownId: 'D1', done }
   const started = new CorvaneDrawdownDetailsHolder(journey, input).start()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe(title)
   await press()
@@ -18,6 +19,6 @@ test.each([
     '(Drawdown: { drawdownTrxnSeq: "D1", prodPackageId: "P1", tilesVersion: "68" })',
   )
   // Behind a link lies the landing, and else the page that led here.
-  expect(page().name).toBe(fromLink ? 'CorvaneLandingPage' : undefined)
+  expect(page().name).toBe(fromLink ? 'CorvaneLandingPage' : '')
   expect(done).toHaveBeenCalledTimes(fromLink ? 0 : 1)
 })

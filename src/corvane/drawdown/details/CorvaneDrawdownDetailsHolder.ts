@@ -1,14 +1,12 @@
 import { signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../CorvaneJourney'
-import { CorvaneLandingPage } from '../../doors'
+import { closePage } from '../../closePage'
 import { type DrawdownDetails, getDrawdownData } from './getDrawdownData'
 
 export interface DrawdownDetailsInput {
   prodPackageId: string
   drawdownId: string
-  /** Whether a link of the host opened the page, and not another page of lending. */
-  fromLink: boolean
 }
 
 export class CorvaneDrawdownDetailsHolder extends PageHolder<
@@ -31,10 +29,7 @@ export class CorvaneDrawdownDetailsHolder extends PageHolder<
     this.drawdown.value = reply.data
   }
 
-  /** The landing lies behind a link. */
   leave() {
-    const { prodPackageId, fromLink, done } = this.input
-    if (fromLink) void this.journey.navigator.replace(CorvaneLandingPage, { prodPackageId })
-    else done()
+    closePage(this.journey, this.input.done, this.input.prodPackageId)
   }
 }

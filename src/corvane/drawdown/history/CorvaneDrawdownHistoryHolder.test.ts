@@ -53,5 +53,5 @@ test('a month is chosen with "Done" alone', async () => {
 test('an entry leads to its details', () => {
   const { holder, page } = open()
   holder.open({ loanDrawdownNo: 'D1' } as Drawdown)
-  expect(page()).toMatchObject({ drawdownId: 'D1', prodPackageId: 'P1', fromLink: false })
+  expect(page()).toMatchObject({ drawdownId: 'D1', prodPackageId: 'P1' })
 })

@@ -57,7 +57,6 @@ export class CorvaneDrawdownHistoryHolder extends PageHolder<CorvaneJourney, Dra
     void this.journey.navigator.push(CorvaneDrawdownDetailsPage, {
       prodPackageId,
       drawdownId: loanDrawdownNo,
-      fromLink: false,
     })
   }
 }

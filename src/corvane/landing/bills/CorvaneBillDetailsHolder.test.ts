@@ -20,10 +20,13 @@ const line = (
   numberOfInstallment: 1,
 })
 
-const open = (getLoanBillData: Answers[string], fromLink = false) => {
+const open = (getLoanBillData: Answers[string], pages = 2) => {
   const host = testCorvane({ getLoanBillData })
+  while (host.journey.navigator.screens.value.length < pages) {
+    void host.journey.navigator.push(() => null, {})
+  }
   const done = vi.fn()
-  const input = { prodPackageId: 'P', billNumber: 'B1', fromLink, done }
+  const input = { prodPackageId: 'P', billNumber: 'B1', done }
   const holder = new CorvaneBillDetailsHolder(host.journey, input)
   return { ...host, holder, done, started: holder.start() }
 }
@@ -53,17 +56,16 @@ test('what is due is told by draw-down, latest first, with all its lines', async
 })
 
 test.each([
-  ['offline', true],
-  [{ code: 1999, head: 'SQL error' }, false],
-] as const)('a bill that fails (%j) is told, and left', async (answer, fromLink) => {
-  const { journey, page, done, press } = open([answer], fromLink)
+  ['offline', 1],
+  [{ code: 1999, head: 'SQL error' }, 2],
+] as const)('a bill that fails (%j) is told, and left', async (answer, pages) => {
+  const { journey, page, done, press } = open([answer], pages)
   const { popup } = journey.overlay
   await expect.poll(() => popup.value?.title).toBe('กรุณาลองอีกครั้ง')
   await press()
-  await expect.poll(() => done.mock.calls.length + Number(page().name !== undefined)).toBe(1)
-  expect(page()).toEqual(
-    fromLink ? expect.objectContaining({ name: 'CorvaneLandingPage', prodPackageId: 'P' }) : {},
-  )
+  // The landing lies behind a link.
+  if (pages > 1) await expect.poll(() => done.mock.calls).toHaveLength(1)
+  else await expect.poll(page).toMatchObject({ name: 'CorvaneLandingPage', prodPackageId: 'P' })
 })
 
 test('a bill that can’t be had again after paying stays where it is', async () => {

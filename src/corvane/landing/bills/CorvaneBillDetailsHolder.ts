@@ -1,6 +1,6 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
-import { CorvaneLandingPage } from '../../doors'
+import { closePage } from '../../closePage'
 import { newestFirst } from '../../newestFirst'
 import { payBill } from '../../payBill'
 import { DebtHolder } from '../DebtHolder'
@@ -13,7 +13,6 @@ export interface BillDetailsInput {
   prodPackageId: string
   /** Empty for the latest bill. */
   billNumber: string
-  fromLink: boolean
   done(): void
 }
 
@@ -47,9 +46,7 @@ export class CorvaneBillDetailsHolder extends DebtHolder<BillDetailsInput> {
   }
 
   leave() {
-    const { fromLink, prodPackageId, done } = this.input
-    if (fromLink) void this.journey.navigator.replace(CorvaneLandingPage, { prodPackageId })
-    else done()
+    closePage(this.journey, this.input.done, this.input.prodPackageId)
   }
 
   note(event: string) {

@@ -6,8 +6,8 @@ import { thaiDate } from '../../../text/thaiDate'
 import { today } from '../../../text/today'
 import { WheelSheet } from '../../../ui/WheelSheet'
 import type { CorvaneJourney } from '../../CorvaneJourney'
+import { closePage } from '../../closePage'
 import { codes } from '../../codes'
-import { CorvaneLandingPage } from '../../doors'
 import { daysOf, monthsSince, nameMonth } from './months'
 import { CoinsSummary, CoinsTransactions } from './operations'
 
@@ -93,11 +93,9 @@ export class CorvaneMyCoinsHolder extends PageHolder<CorvaneJourney, { done(): v
     this.leave()
   }
 
-  /** Back to the landing, which a link has passed by. It shows what earns coins. */
+  /** Back to the landing, which shows what earns coins. */
   leave() {
-    const { navigator } = this.journey
-    if (navigator.screens.value.length > 1) return this.input.done()
-    void navigator.replace(CorvaneLandingPage, {})
+    closePage(this.journey, this.input.done)
   }
 
   private get customer() {

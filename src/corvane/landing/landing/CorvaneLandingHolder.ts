@@ -3,6 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import type { Status } from '../../../api/readReply'
 import type { Page } from '../../../ui/Navigator'
 import { codes } from '../../codes'
+import { hasPageBelow } from '../../closePage'
 import {
   CorvaneBillDetailsPage,
   CorvaneContractPage,
@@ -207,7 +208,7 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
       entry_point: 'cvn_landing_bill_detail',
       ...this.code,
     })
-    return this.visit(CorvaneBillDetailsPage, { ...this.shown, billNumber: '', fromLink: false })
+    return this.visit(CorvaneBillDetailsPage, { ...this.shown, billNumber: '' })
   }
 
   openCoins() {
@@ -234,7 +235,6 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
           customerId,
           productId: this.product.value,
           customerName: englishName(landing),
-          fromLink: false,
         })
       case 'TESSAVO':
         this.track('cvn_landing_tessavo', this.code)
@@ -295,7 +295,7 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
   leave() {
     const { journey, input } = this
     const { entryPoint = '' } = journey
-    if (journey.navigator.screens.value.length > 1) return input.done()
+    if (hasPageBelow(journey)) return input.done()
     if (/^pelliqa_(account_summary|loan_detail)$/.test(entryPoint)) return journey.close()
     return journey.leave()
   }

@@ -3,7 +3,7 @@ import type { DataOf } from '../../../api/operation'
 import { earlierChoice } from '../../../journey/earlierChoice'
 import { PageHolder } from '../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../CorvaneJourney'
-import { CorvaneLandingPage } from '../../doors'
+import { closePage } from '../../closePage'
 import { payBill } from '../../payBill'
 import { acceptCreditLimitOfferList, getLimitOfferData, getLimitOfferList } from './operations'
 import { TermsSheet } from './TermsSheet'
@@ -136,12 +136,8 @@ export class CorvaneLimitOfferHolder extends PageHolder<CorvaneJourney, LimitOff
     this.leave()
   }
 
-  /** Back to the landing, which a link has passed by. */
   leave() {
-    const { navigator } = this.journey
-    const { prodPackageId, done } = this.input
-    if (navigator.screens.value.length > 1) done()
-    else void navigator.replace(CorvaneLandingPage, { prodPackageId })
+    closePage(this.journey, this.input.done, this.input.prodPackageId)
   }
 }
 

@@ -59,7 +59,6 @@ export class CorvaneQuestionnaireHolder extends PageHolder<CorvaneJourney, Quest
       customerId,
       productId: prodPackageId,
       customerName: this.journey.session.profileName,
-      fromLink: false,
     })
   }
 

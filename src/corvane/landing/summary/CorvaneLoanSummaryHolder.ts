@@ -164,7 +164,6 @@ export class CorvaneLoanSummaryHolder extends DebtHolder<LoanSummaryInput> {
     void this.journey.navigator.push(CorvaneDrawdownDetailsPage, {
       drawdownId: loanDrawdownNo,
       prodPackageId: this.input.prodPackageId,
-      fromLink: false,
     })
   }
 
@@ -183,7 +182,6 @@ export class CorvaneLoanSummaryHolder extends DebtHolder<LoanSummaryInput> {
     void this.journey.navigator.push(CorvaneBillDetailsPage, {
       billNumber: billNo,
       prodPackageId: this.input.prodPackageId,
-      fromLink: false,
     })
   }
 }

@@ -1,7 +1,8 @@
 import { IdentityHolder } from '../../../../statement/identity/IdentityHolder'
 import { ndidInfo } from '../../../../statement/identity/identity'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
-import { hasPageBelow, openDocuments, openLanding } from '../leave'
+import { hasPageBelow } from '../../../closePage'
+import { openDocuments, openLanding } from '../leave'
 import type { StatementEntry } from '../request'
 import { validateTessavoPublicidp } from './operations'
 

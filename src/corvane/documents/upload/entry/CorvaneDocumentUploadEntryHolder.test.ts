@@ -16,7 +16,7 @@ const [slip, house, vehicle] = [
 
 function open(answers: Answers, input = {}) {
   const host = testCorvane(answers)
-  const given = { customerId: 'C1', productId: 'P1', customerName: 'Malee', fromLink: false }
+  const given = { customerId: 'C1', productId: 'P1', customerName: 'Malee' }
   const done = vi.fn()
   const holder = new CorvaneDocumentUploadEntryHolder(host.journey, { ...given, ...input, done })
   return { ...host, holder, done }
@@ -43,16 +43,14 @@ test.each([
   ['a closed bank', { UploadedDocumentsSummary: [{ code: 1999, data: [] }] }, false],
   ['an unknown customer', { getDocUploadInfo: [{ code: 1001 }] }, true],
 ])('%s is told, and the page closes', async (_case, answers, fromLink) => {
-  const { holder, journey, done, page, press } = open(answers, {
-    fromLink,
-    customerId: fromLink ? '' : 'C1',
-  })
+  const { holder, journey, done, page, press } = open(answers, { customerId: fromLink ? '' : 'C1' })
+  if (!fromLink) for (const _page of [1, 2]) void journey.navigator.push(() => null, {})
   const start = holder.start()
   await expect.poll(() => journey.overlay.popup.value?.title).toBe('กรุณาลองอีกครั้ง')
   await press()
   await start
   expect([done.mock.calls.length, page().name]).toEqual(
-    fromLink ? [0, 'CorvaneLandingPage'] : [1, undefined],
+    fromLink ? [0, 'CorvaneLandingPage'] : [1, ''],
   )
 })
 

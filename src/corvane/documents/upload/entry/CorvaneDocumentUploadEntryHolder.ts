@@ -1,7 +1,7 @@
 import { computed, signal } from '@preact/signals'
 import { PageHolder } from '../../../../journey/PageHolder'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
-import { CorvaneLandingPage } from '../../../doors'
+import { closePage } from '../../../closePage'
 import { isClosed, isUploaded, type UploadEntryInput, type Uploaded } from '../document'
 import { CorvaneUploadInstructionPage } from '../instruction/CorvaneUploadInstructionPage'
 import { type Kind, kinds } from '../kinds'
@@ -73,9 +73,7 @@ export class CorvaneDocumentUploadEntryHolder extends PageHolder<
   }
 
   leave() {
-    const { fromLink, done } = this.input
-    if (!fromLink) return done()
-    void this.journey.navigator.replace(CorvaneLandingPage, { prodPackageId: this.productId })
+    closePage(this.journey, this.input.done, this.productId)
   }
 
   private note(event: string, parameters?: Record<string, string | null>) {
