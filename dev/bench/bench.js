@@ -205,18 +205,19 @@ async function push(name) {
 async function pull(name) {
   const page = await begin(name)
   await press(page, journeys[name].sheet)
-  const { x, y } = await page.getByRole('dialog').boundingBox()
   const devtools = await page.context().newCDPSession(page)
-  return countFrames(page, 'scroll', 0.5, () =>
-    devtools.send('Input.synthesizeScrollGesture', {
+  return countFrames(page, 'scroll', 0.5, async () => {
+    // By now it has slid in.
+    const { x, y } = await page.getByRole('dialog').boundingBox()
+    await devtools.send('Input.synthesizeScrollGesture', {
       x: x + 99,
       y: y + 9,
       yDistance: 200,
       speed: 400,
       // Chromium without a screen scrolls for no finger.
       gestureSourceType: 'mouse',
-    }),
-  )
+    })
+  })
 }
 
 async function measure(name, times, once) {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'preact/hooks'
+import { useLayoutEffect, useRef, useState } from 'preact/hooks'
 import { Icon } from '../Icon'
 import { keepWords } from '../keepWords'
 import { Page } from '../Page'
@@ -32,6 +32,9 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
   const [query, setQuery] = useState('')
   const input = useRef<HTMLInputElement>(null)
   const found = findOptions(options, query.trim(), props.fromFirstSign ? 1 : undefined)
+
+  // What is found is read from its beginning.
+  useLayoutEffect(() => input.current?.closest('main')?.scrollTo(0, 0), [query])
 
   const choose = async (value: Value) => {
     const result = next ? await next(value) : (value as unknown as Result)

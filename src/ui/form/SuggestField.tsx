@@ -99,7 +99,7 @@ export function SuggestField(props: SuggestFieldProps) {
           />
           {visit.value && (
             <span class={css.counter} aria-hidden="true" data-key={key('CounterText')}>
-              {text.length}/{most}
+              {text.trimEnd().length}/{most}
             </span>
           )}
           {visit.value && text && (

@@ -51,6 +51,8 @@ export function Suggestions(props: SuggestionsProps) {
       page.removeEventListener('scroll', hang)
     }
   }, [])
+  // What is found is read from its beginning.
+  useLayoutEffect(() => list.current?.scrollTo(0, 0), [offers])
   useEffect(() => {
     list.current?.children[active]?.scrollIntoView({ block: 'nearest' })
   }, [active])

@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from 'preact/hooks'
 import { useStateHolder } from '../../../journey/PageHolder'
 import { Page } from '../../../ui/Page'
 import { WheelButton } from '../../../ui/WheelButton'
@@ -13,6 +14,9 @@ import css from './CorvaneDrawdownHistoryPage.module.css'
 export function CorvaneDrawdownHistoryPage(input: DrawdownHistoryInput) {
   const holder = useStateHolder(CorvaneDrawdownHistoryHolder, input)
   const groups = holder.groups.value
+  const month = useRef<HTMLDivElement>(null)
+  // Another month is read from its beginning.
+  useLayoutEffect(() => month.current?.closest('main')?.scrollTo(0, 0), [holder.month.value])
   return (
     <Page
       title="ประวัติการใช้ QZ"
@@ -20,7 +24,7 @@ export function CorvaneDrawdownHistoryPage(input: DrawdownHistoryInput) {
       back={{ key: 'loan_summary.button.back', run: () => input.done() }}
       grey
     >
-      <div class={css.month}>
+      <div class={css.month} ref={month}>
         <WheelButton
           label="เดือน"
           value={holder.month.value}
