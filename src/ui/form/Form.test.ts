@@ -41,6 +41,17 @@ test('a customer reads what is wrong when they leave a field, and what is missin
   expect([form.check(), job.refusals]).toEqual([true, 2])
 })
 
+test('what the bank has is no fault of the customer’s, until they change it', () => {
+  const rules = {
+    phone: { rules: [(phone: string) => phone.length < 3 && 'short'], trusted: true },
+  }
+  const { phone } = new Form({ phone: '08' }, rules).fields
+  phone.leave()
+  expect(phone.error).toBeUndefined()
+  phone.value = '0'
+  expect(phone.error).toBe('short')
+})
+
 test('a strict form tells at once what is missing', () => {
   const { job, room } = open(true).fields
   job.leave()

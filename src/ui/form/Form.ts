@@ -16,6 +16,8 @@ interface FieldRules<Value, Values> {
   tidy?(value: Value): Value
   /** The bank takes the value and never gives it back: only the form knows what was sent. */
   untold?: boolean
+  /** What the bank has goes back as it came: the rules are only for what the customer has changed. */
+  trusted?: boolean
 }
 
 /** The rules of a form, or of the part of its fields that a section draws. */
@@ -136,6 +138,7 @@ export class Field<Value> {
     this.fault = computed(() => {
       if (!this.shown) return
       if (required && isEmpty(this.tidied)) return required
+      if (rules.trusted && isSame(this.tidied, this.start)) return
       for (const rule of others) {
         const text = rule(this.tidied, values.value)
         if (text) return text

@@ -47,3 +47,8 @@ test.each<[keyof typeof typings, string, string, string, string]>([
   expect(result.value).toBe(value)
   expect(`${result.shown.slice(0, result.caret)}|${result.shown.slice(result.caret)}`).toBe(shown)
 })
+
+test('a name that just fits comes with the blank that a keyboard adds, and gets no longer', () => {
+  expect(retype({ most: 4 }, 'ab', 'abcd ', 5).value).toBe('abcd ')
+  expect(retype({ most: 4 }, 'abcd ', 'abxcd ', 3).value).toBe('abcd ')
+})

@@ -15,8 +15,8 @@ export function retype(typing: Typing, before: string, typed: string, caret: num
   if (typing.show) [typed, caret] = withoutDigit(show(before), typed, caret)
   let value = read(typed)
   let behind = read(typed.slice(0, caret)).length
-  // What is too long already may become shorter.
-  if (value.length > Math.max(most, before.length)) {
+  // What is too long already may become shorter. The blank that a keyboard adds to its word doesn't count.
+  if (value.trimEnd().length > Math.max(most, before.trimEnd().length)) {
     behind -= value.length - before.length
     value = before
   }

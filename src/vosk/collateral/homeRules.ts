@@ -174,7 +174,7 @@ export function homeRules(home: Home): Rules<Answers, keyof HomeAnswers> {
       ...asksOfNew('SALES_NAME'),
       rules: [(name) => name !== '' && !isName(name) && required],
     },
-    salePhone: { ...asksOfNew('SALES_MOBILE_NUMBER'), rules: [wrongPhone] },
+    salePhone: { ...asksOfNew('SALES_MOBILE_NUMBER'), rules: [wrongPhone], trusted: true },
     signingDay: { ...asksOfNew('LAND_SALE_CONTRACT_SIGNING_DATE'), required },
     keptPrice: {},
     ownership: {

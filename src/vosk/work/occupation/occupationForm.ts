@@ -126,7 +126,7 @@ export function occupationForm(known: Occupation, asksIncome: () => boolean) {
       required,
       rules: [missingPlace],
     },
-    phone: { ...question('WORK_CONTACT_NO'), rules: [wrongPhone] },
+    phone: { ...question('WORK_CONTACT_NO'), rules: [wrongPhone], trusted: true },
     businessType: question('BUSINESS_TYPE'),
     stay: { ...question('LENGTH_EMP_CURRENT'), ...duration },
     experience: { ...question('LENGTH_EMP', 'LENGTH_BUSINESS'), ...duration },

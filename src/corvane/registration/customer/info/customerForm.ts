@@ -91,6 +91,7 @@ export function customerForm(known: Known) {
     },
     workPhone: {
       shown: (answers) => !isOneOf(withoutWorkplace, answers),
+      trusted: true,
       rules: [
         (phone) => phone && !phone.startsWith('0') && 'ต้องขึ้นต้นด้วยเลข 0',
         (phone) =>
