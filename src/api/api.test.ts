@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import { Log } from '../platform/log'
 import { testHost } from '../platform/testHost'
 import { Api, type ApiSettings } from './api'
-import { mutation, query, record, text } from './operation'
+import { file, mutation, query, record, text } from './operation'
 import { statusBlock, usualStatus } from './status'
 
 const rename = mutation('rename', { name: text })
@@ -78,6 +78,14 @@ test('each request has headers of its own, and may have its own time', async () 
     { headers: { 'Api-Auth': 'token', number: '1' }, timeout: 1000 },
     { headers: { 'Api-Auth': 'new token', number: '2', language: 'th' }, timeout: 5 },
   ])
+})
+
+test('a large file has the time that it needs on a slow line', async () => {
+  const { api, sent } = open('https://bank/', {})
+  const photo = { fileName: 'a.jpg', contentType: 'image/jpeg', bytes: new Uint8Array(4_000_000) }
+  await api.call(mutation('upload', { photo: file }), { photo })
+  // The bank's own second, and 4 MB at 30 kB a second.
+  expect(sent('http')).toMatchObject([{ timeout: 134_333 }])
 })
 
 test('another source answers before the bank is asked, in the service’s own words', async () => {

@@ -5,7 +5,7 @@ import type { Platform, Trust } from '../platform/platform'
 import type { ArgumentsOf, DataOf, DataSchema, Operation } from './operation'
 import { type Failure, isInDoubt, type Reply, readReply, type StatusBlock } from './readReply'
 import { writeContent } from './writeContent'
-import type { Question } from './writeDocument'
+import { filesOf, type Question } from './writeDocument'
 
 /** What differs between the bank's services. */
 export interface ApiSettings {
@@ -15,7 +15,7 @@ export interface ApiSettings {
   /** Made anew for each request. */
   headers?(): Record<string, string>
   trust: Trust
-  /** In milliseconds. */
+  /** In milliseconds. Files get more. */
   timeout: number
   status: StatusBlock
   /** Whether arguments say what they are about. The bank gets no others. */
@@ -106,6 +106,7 @@ export class Api {
       if (atHand) return (operation) => readReply(atHand, operation, status)
       if (this.ended) return new Promise<never>(() => undefined)
       const content = writeContent(questions, status.schema)
+      const size = filesOf(questions).reduce((sum, { value }) => sum + value.bytes.length, 0)
       const answer = await this.platform.http(
         {
           url,
@@ -118,7 +119,8 @@ export class Api {
             ...own.headers,
           },
           trust,
-          timeout: own.timeout ?? timeout,
+          // A slow line carries some 30 bytes in a millisecond.
+          timeout: (own.timeout ?? timeout) + Math.round(size / 30),
         },
         'text',
       )

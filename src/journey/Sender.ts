@@ -103,7 +103,6 @@ export class Sender {
     operation: OnceOperation<A, D>,
     args: ArgumentsOf<A>,
     arrived?: Arrived<DataOf<D>>,
-    own?: RequestSettings,
   ): Promise<Outcome<DataOf<D>>> {
     const { thing, choice } = nameOf(operation, args)
     // Another choice can only be on its way from before a hand-over.
@@ -121,7 +120,7 @@ export class Sender {
     if (this.api.ended) return new Promise<never>(() => undefined)
     this.sent.set(thing, sent)
     sent.choices.add(choice)
-    sent.reply ??= this.api.call(operation, args, own)
+    sent.reply ??= this.api.call(operation, args)
     const reply = (await sent.reply) as Reply<DataOf<D>>
     sent.reply = undefined
     if (!reply.ok) {

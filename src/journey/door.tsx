@@ -64,7 +64,7 @@ function door<Name extends string, Props extends object>(
       }
       load()
         .finally(uncover)
-        .then(() => setReady(true), tellFailure)
+        .then(() => left || setReady(true), tellFailure)
       return () => {
         left = true
         uncover()

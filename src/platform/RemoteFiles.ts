@@ -11,9 +11,9 @@ export class RemoteFiles {
     private readonly readCertificate: () => Promise<string | undefined>,
   ) {}
 
-  async read(url: string): Promise<HttpReply<Uint8Array<ArrayBuffer>>> {
+  async read(url: string, timeout = 60_000): Promise<HttpReply<Uint8Array<ArrayBuffer>>> {
     const get = (trust: Trust) =>
-      this.platform.http({ url, method: 'GET', headers: {}, trust, timeout: 60_000 }, 'bytes')
+      this.platform.http({ url, method: 'GET', headers: {}, trust, timeout }, 'bytes')
     try {
       return await get('platform')
     } catch (error) {
@@ -24,10 +24,10 @@ export class RemoteFiles {
     }
   }
 
-  /** What lies at an address; nothing when there is nothing to be had. */
+  /** The document at an address; nothing when there is none to be had. It may be long, and the line slow. */
   async find(url: string) {
     if (!url.startsWith('https://')) return
-    const file = await this.read(url).catch(() => undefined)
+    const file = await this.read(url, 180_000).catch(() => undefined)
     return file?.status === 200 ? file.body : undefined
   }
 

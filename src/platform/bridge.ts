@@ -26,6 +26,12 @@ interface OpenCall {
   reject(error: HostError): void
 }
 
+/**
+ * What comes when nobody waits for it any more is no error: it might bring the host down. Made here, it holds on to
+ * nothing of the customer before.
+ */
+const hearNothing = () => null
+
 /** Carries numbered calls between the module and its host, in both directions. */
 export class Bridge {
   private readonly open = new Map<number, OpenCall>()
@@ -48,9 +54,8 @@ export class Bridge {
       handle: (method, handler) => {
         const key = `${name} ${method}`
         this.handlers.set(key, handler)
-        // What comes when nobody waits for it any more is no error: it might bring the host down.
         return () => {
-          if (this.handlers.get(key) === handler) this.handlers.set(key, () => null)
+          if (this.handlers.get(key) === handler) this.handlers.set(key, hearNothing)
         }
       },
     }

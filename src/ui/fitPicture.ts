@@ -1,12 +1,15 @@
 /** Enough to read a document that fills the picture. */
 const quality = 0.85
 const smallest = 480
+/** A usual photograph has as many. A larger one fills a small phone's memory. */
+const mostPixels = 12_500_000
 
 /** A picture as a JPEG file of at most so many bytes, upright and on white. Rejects when it can't be read. */
 export async function fitPicture(bytes: Uint8Array<ArrayBuffer>, mostBytes: number) {
   const photo = await createImageBitmap(new Blob([bytes]))
   try {
-    for (let scale = 1; photo.width * scale > smallest || scale === 1; scale *= 0.75) {
+    const first = Math.min(1, Math.sqrt(mostPixels / (photo.width * photo.height)))
+    for (let scale = first; photo.width * scale > smallest || scale === first; scale *= 0.75) {
       const canvas = new OffscreenCanvas(
         Math.round(photo.width * scale),
         Math.round(photo.height * scale),

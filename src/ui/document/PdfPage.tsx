@@ -36,7 +36,11 @@ export function PdfPage({ page, label, zoom, onDrawn, onFail }: PdfPageProps) {
   useEffect(() => {
     const paper = ref.current
     if (!paper) return
-    if (!near) return paper.replaceChildren()
+    if (!near) {
+      paper.replaceChildren()
+      page.cleanup()
+      return
+    }
     const sharp = (paper.clientWidth * devicePixelRatio) / width
     const scale = Math.min(sharp, Math.sqrt(mostPixels / (width * height)))
     const viewport = page.getViewport({ scale })

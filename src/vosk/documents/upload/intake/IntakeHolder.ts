@@ -112,8 +112,6 @@ export abstract class IntakeHolder<I> extends PageHolder<VoskJourney, I> {
           // Another name is an earlier file's, or the bank's own for this one.
           return files.length ? undefined : false
         },
-        // A slow line carries some 30 bytes in a millisecond.
-        { timeout: 30_000 + Math.round(bytes.length / 30) },
       ),
     )
     if (outcome?.is === 'done') return 'sent'
