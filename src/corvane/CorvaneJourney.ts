@@ -69,7 +69,9 @@ export class CorvaneJourney extends Journey<CorvaneSession> {
   /** The bank may give one of both alone. */
   override wordsFor({ refused }: Unanswered): Words {
     const { title, description } = this.settings.failure
-    return { title: refused?.head || title, description: refused?.desc || description }
+    // The bank writes a line break as two signs.
+    const told = refused?.desc.replaceAll('\\n', '\n')
+    return { title: refused?.head || title, description: told || description }
   }
 
   /** Where the customer's photograph lies; empty when the host knows of none. */

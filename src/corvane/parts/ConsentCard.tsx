@@ -4,7 +4,7 @@ import css from './ConsentCard.module.css'
 
 interface ConsentCardProps {
   title?: string
-  /** What the customer agrees to. Its link opens the document. */
+  /** What the customer agrees to. Its link opens the document; without one, all of it does. */
   html?: string
   ticked: boolean
   onToggle(): void
@@ -14,11 +14,16 @@ interface ConsentCardProps {
 
 /** Terms to tick. */
 export function ConsentCard({ title, html, ticked, onToggle, onRead, keys }: ConsentCardProps) {
+  const text = html || title || ''
   return (
     <section class={css.card}>
       <h2 data-key={keys.title}>{title}</h2>
       <CheckBox ticked={ticked} onToggle={onToggle} dataKey={keys.box}>
-        <HtmlText html={html ?? ''} onLink={onRead} dataKey={keys.text} />
+        <HtmlText
+          html={/<a\b/i.test(text) ? text : `<a>${text}</a>`}
+          onLink={onRead}
+          dataKey={keys.text}
+        />
       </CheckBox>
     </section>
   )

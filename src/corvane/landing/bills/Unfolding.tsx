@@ -17,7 +17,12 @@ export function Unfolding(props: UnfoldingProps) {
   return (
     <details
       class={css.unfolding}
-      onToggle={({ currentTarget }) => currentTarget.open && props.onOpen()}
+      onToggle={({ currentTarget }) => {
+        if (!currentTarget.open) return
+        // It may have come behind the page's button.
+        currentTarget.scrollIntoView({ block: 'nearest', behavior: 'smooth' })
+        props.onOpen()
+      }}
       data-key={props.dataKey}
     >
       <summary data-key={props.headKey}>

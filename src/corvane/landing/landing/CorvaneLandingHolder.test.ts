@@ -170,6 +170,16 @@ test.each([
   )
 })
 
+test('who has added an account for the money, and is back, may draw it', async () => {
+  const drawdown = [{ enableDrawdown: false, parameter: 'NO_ELIGIBLE_CASA' }]
+  const { holder, press, sent, call } = await open([loan('A', { drawdown }), loan('A')])
+  void holder.explainBlock()
+  await press()
+  await expect.poll(() => sent('openLink')).toHaveLength(1)
+  for (const state of ['paused', 'resumed']) call('platform', 'lifecycle', { state })
+  await expect.poll(() => holder.drawdown.value?.parameter).toBeUndefined()
+})
+
 test.each([
   ['pelliqa_loan_detail', 1, 'close'],
   ['home', 1, 'openLink'],

@@ -1,9 +1,10 @@
 import { computed, signal } from '@preact/signals'
 import type { DataOf } from '../../../api/operation'
 import type { Status } from '../../../api/readReply'
+import { untilBack } from '../../../platform/untilBack'
 import type { Page } from '../../../ui/Navigator'
-import { codes } from '../../codes'
 import { hasPageBelow } from '../../closePage'
+import { codes } from '../../codes'
 import {
   CorvaneBillDetailsPage,
   CorvaneContractPage,
@@ -162,11 +163,9 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
   private async explainFailure({ refused }: { refused?: Status }, product: string) {
     const { journey } = this
     if (refused?.code === codes.noLoan) return this.introduce(product)
-    const { title, description } = journey.wordsFor({ refused })
-    const words = { title, description: description.replaceAll('\\n', '\n') }
     // What the customer has just done is told once, and not at every later failure.
     const own = !this.landing.value && !refused?.head && this.input.failure
-    await this.tell(own || words, popupKey)
+    await this.tell(own || journey.wordsFor({ refused }), popupKey)
     if (refused?.code === codes.closed) return journey.leave()
     if (!this.landing.value) journey.close()
   }
@@ -282,7 +281,9 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
     if (!helps) return
     if (remedy === 'pay') return this.pay()
     if (remedy === 'openAccount') {
-      return this.journey.platform.openLink('dizavavuzi://accountsummary')
+      const { platform } = this.journey
+      void untilBack(platform.state).then(() => this.update())
+      return platform.openLink('dizavavuzi://accountsummary')
     }
   }
 

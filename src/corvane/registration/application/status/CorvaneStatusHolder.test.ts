@@ -140,6 +140,11 @@ test('an approved customer whose loan can’t be shown reads that it’s approve
   expect(page()).toMatchObject({ failure: { title: 'สินเชื่อ QZ ได้รับอนุมัติแล้ว' } })
 })
 
+test('the bill that a loan was for has nothing to do with a second one', async () => {
+  const { journey } = await open({}, [application('APPROVED')])
+  expect(journey.bill).toEqual({ source: '', amount: '' })
+})
+
 test('a bill of an earlier start isn’t this one’s', async () => {
   const { page } = await open({}, [application('APPROVED')], { source: '', amount: '' })
   expect(page()).toMatchObject({ entryAction: 'DEEPLINK', amount: '' })

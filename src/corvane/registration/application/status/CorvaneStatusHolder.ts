@@ -182,6 +182,8 @@ export class CorvaneStatusHolder extends PageHolder<CorvaneJourney, StatusInput>
     const { prodPackageId, productName } = application
     const { serviceNumber, serviceNumberType, ref1, ref2, ref3 } = application
     const { navigator, bill } = this.journey
+    // A second loan has nothing to do with it.
+    this.journey.bill = { source: '', amount: '' }
     void navigator.reset(CorvaneLandingPage, {
       prodPackageId,
       entryAction: bill.source === 'bnpl_billpay_input_apply' ? 'BNPL' : 'DEEPLINK',
