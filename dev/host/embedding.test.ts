@@ -41,6 +41,7 @@ test.each([
   ['no order is sent twice', 'setFixedLengthStreamingMode('],
   ['no order leaves once its time is over', 'System.nanoTime() - begun >'],
   ['no upload goes on once its time is over', 'if (isLate()) throw'],
+  ['no other app’s link passes as it came', 'Uri.parse("$given")'],
   ['no page opens anew behind a payment or a login', 'withResumed { open() }'],
 ])('in the sample, %s', (_what, protection) => {
   const samples = Array.from(page.matchAll(/^```kotlin\n(.*?)^```/gms), ([, sample]) => sample)
