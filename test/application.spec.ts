@@ -20,10 +20,13 @@ async function apply(host: Host) {
   await expect(terms).not.toBeChecked()
   await host.press(terms)
   await expect(host.key(`${review}.confirm_review`)).toBeDisabled()
+  await expect(host.key(`${review}.btnRadioDecline`)).toHaveAccessibleName('ไม่ยินยอม')
   await host.press(`${review}.btnRadioDecline`)
   await host.expectAccessible()
   await host.press(`${review}.confirm_review`)
   await expect(host.key('privacy_consent.accept_button')).toBeVisible()
+  const requests = (await host.sent('http')).map(({ body }) => String(body)).join()
+  expect(requests).toContain(String.raw`modelConsentFlag: \"N\"`)
 }
 
 onPhone(

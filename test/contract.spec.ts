@@ -57,6 +57,7 @@ test.describe('a borrower whose contract is renewed', () => {
     await host.key('landing_coach_mark_button').click()
     await host.key('landing_loan_summary_card.button').click()
     await expect(host.key('conctract.detail.productLogo')).toHaveAccessibleName('QZ')
+    await expect(host.key('contract.submitButton')).toBeDisabled()
     await host.key('conctract.consent.checkbox').check()
     await host.expectAccessible()
     await host.key('contract.submitButton').click()

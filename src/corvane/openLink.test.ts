@@ -64,6 +64,7 @@ test.each([
   await expect.poll(() => popup.value ?? host.page().name).toBeDefined()
   popup.value?.answer('primary')
   await expect.poll(host.page).toMatchObject({ ...landing, prodPackageId: 'P' })
+  expect(host.documents()[0]).toContain('prodPackageId: "P"')
 })
 
 test('documents belong to a customer: without one their link opens the landing', () => {

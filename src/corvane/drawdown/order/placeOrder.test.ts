@@ -37,7 +37,10 @@ afterEach(() => vi.useRealTimers())
 
 test('one press is one order, and leads to the slip with nothing behind it', async () => {
   const { journey, orders, page } = open()
-  await Promise.all([placeOrder(journey, order), placeOrder(journey, { ...order })])
+  await Promise.all([
+    placeOrder(journey, order),
+    placeOrder(journey, { ...order, loanAmtTotal: 700 }),
+  ])
   expect(orders()).toEqual([
     expect.stringContaining(
       '(drawdownConfirm: { prodPackageId: "0014_QZ_DT_01", ccyCode: "THB", coinsValue: 100, ' +

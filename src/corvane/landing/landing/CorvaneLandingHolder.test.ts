@@ -144,9 +144,11 @@ test.each([
   [{}, 'CorvaneDrawdownInputPage'],
   [{ code: 1001, head: 'No', desc: '' }, undefined],
 ])('who wants money and hears %j comes to %s', async (answer, name) => {
-  const { holder, page, popup } = await open([loan('A')], { validateLandingDrawdown: [answer] })
+  // The link named another loan than the one that is shown.
+  const { holder, page, popup } = await open([loan('B')], { validateLandingDrawdown: [answer] })
   void holder.drawMoney()
   await expect.poll(() => page().name ?? popup.value?.title).toBe(name ?? 'No')
+  if (name) expect(page()).toMatchObject({ prodPackageId: 'B' })
 })
 
 test.each([

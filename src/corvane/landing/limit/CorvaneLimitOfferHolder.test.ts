@@ -116,6 +116,8 @@ test.each<[string, Answers[string], string | undefined, boolean]>([
   ['which the bank has', [listed(raised, { ...raised, creditOfferId: '3' })], undefined, false],
   ['which never arrived', [list], 'กรุณาลองอีกครั้ง', false],
   ['which nobody knows of', ['timeout'], 'ยังไม่ทราบผลการรับวงเงินเพิ่ม', true],
+  ['whose offers are gone', [listed()], 'ยังไม่ทราบผลการรับวงเงินเพิ่ม', true],
+  ['of which one offer is gone', [listed(raised)], 'ยังไม่ทราบผลการรับวงเงินเพิ่ม', true],
   ['of which the bank has one', [listed(raised, offer('3'))], 'ยังไม่ทราบผลการรับวงเงินเพิ่ม', true],
 ])('an acceptance for other products without an answer, %s', async (_what, later, told, left) => {
   const { holder, popup, started, page, press } = open(

@@ -117,6 +117,21 @@ test('the next password isn’t sent when the one whose answer was lost has arri
   expect(operations()).toEqual(['sendMobileOtp', 'getOtpValidation'])
 })
 
+test('who chooses another account after a lost answer reads no success for the first one', async () => {
+  const { journey, type, press, done } = await open(
+    { getOtpValidation: ['timeout'] },
+    async () => false,
+  )
+  await type('123456')
+  await press('primary')
+  const other = { ...request, repaymentAccount: '2', arrived: async () => true, done }
+  const holder = new CorvaneOtpHolder(journey, other)
+  await holder.start()
+  holder.enter('123456')
+  await settle()
+  expect(done.mock.calls).toEqual([[{ is: 'unknown', earlier: true }]])
+})
+
 test('a wrong password is marked until it is cleared or the next one begins', async () => {
   const { holder, type, toast } = await open({ getOtpValidation: [{ code: 1004 }] })
   await type('111111')

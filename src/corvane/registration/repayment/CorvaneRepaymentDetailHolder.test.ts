@@ -61,7 +61,10 @@ test('accounts stand in their order, and one from the list is what is shown and 
     repaymentAccount: undefined,
   })
   holder.method.value = 'DIRECT_DEBIT'
-  expect(holder.choice.value?.repaymentAccount).toBe('123456789012')
+  expect(holder.choice.value).toMatchObject({
+    repaymentMethod: 'DIRECT_DEBIT',
+    repaymentAccount: '123456789012',
+  })
 
   for (const [place, order] of [
     [5, ['6', '123456789012', '2', '3', '4', '5']],
