@@ -124,6 +124,13 @@ export class VoskJourney extends Journey<VoskSession> {
     this.current.value = { ...this.current.value, ...Object.fromEntries(more) }
   }
 
+  /** Turns back to the application that a page was opened with, where it has followed another one. */
+  turnBack(before: Application) {
+    const { applicationId } = before
+    if (applicationId && applicationId !== this.application.applicationId)
+      this.current.value = before
+  }
+
   /** The bank no longer goes by what it knows of the customer alone: somebody borrows too, or they have other work. */
   turnIntoReferral() {
     this.add({ flowType: 'MORTGAGE', isReferral: '1' })

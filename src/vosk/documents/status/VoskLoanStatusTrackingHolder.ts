@@ -26,6 +26,8 @@ export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, Tracki
   readonly tracking = signal<Partial<Tracking> | undefined>(undefined)
   /** What the customer reads when they have no application. */
   readonly nothing = signal('')
+  /** The page below works on it, and the status may be that of another one. */
+  private readonly before = this.journey.application
 
   override async start() {
     const { journey, input } = this
@@ -53,6 +55,11 @@ export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, Tracki
       // What was known before is better than nothing.
       if (!this.tracking.value) input.done()
     }
+  }
+
+  leave() {
+    this.journey.turnBack(this.before)
+    this.input.done()
   }
 
   get application() {

@@ -16,7 +16,7 @@ export function VoskLoanStatusTrackingPage(input: TrackingInput) {
   return (
     <VoskPage
       title=""
-      back={{ key: 'VOSKLoanStatusTracking.navigateBackButton', run: () => input.done() }}
+      back={{ key: 'VOSKLoanStatusTracking.navigateBackButton', run: () => holder.leave() }}
       grey
       ground={
         <img

@@ -77,6 +77,10 @@ test.each([
     { applicationId: joined, borrowerType: 'C' },
   )
   const input = { from: 'VOSK_LANDING', done: vi.fn() } as const
-  await new VoskLoanStatusTrackingHolder(journey, input).start()
+  const holder = new VoskLoanStatusTrackingHolder(journey, input)
+  await holder.start()
   expect(journey.isCoBorrower).toBe(joins)
+  // The page below goes on with the one that they came from.
+  holder.leave()
+  expect(journey.application).toMatchObject({ applicationId: 'A9', borrowerType: 'C' })
 })
