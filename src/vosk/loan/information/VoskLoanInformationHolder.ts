@@ -52,10 +52,11 @@ export class VoskLoanInformationHolder extends FormHolder<{ done(): void }> {
     const consentType = ['MODEL_CONSENT']
     const reply = await this.ask(inquiryLoanInformation, { ...application, consentType })
     if (!reply.ok) return reply
-    const offered = loanForm(reply.data)
+    const form = loanForm(reply.data)
     // Without an amount and a duration to choose, nothing can be applied for.
-    if (!offered.values.plan.amount || !durationsOf(reply.data.offers).length) return {}
-    const form = journey.resume('loan', offered)
+    if (!form.values.plan.amount || !durationsOf(reply.data.offers).length) return {}
+    journey.resume('loan', form.fields.plan)
+    journey.resume('needMoreLine', form.fields.needMoreLine)
     this.loan.value = {
       application,
       information: reply.data,

@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest'
 import { mutation } from '../../../api/operation'
 import type { Answers } from '../../../journey/testJourney'
 import { testVosk } from '../../testVosk'
+import { VoskCoborrowerDetailHolder } from '../../together/detail/VoskCoborrowerDetailHolder'
 import type { VoskJourney } from '../../VoskJourney'
 import { Agreement } from './Agreement'
 import { VoskLoanInfoCoborrowerHolder } from './VoskLoanInfoCoborrowerHolder'
@@ -185,14 +186,14 @@ const raisable = { ...information, needMoreLineFlag: '1' }
 const offers = (changes: object) => ({ ...raisable, offers: { ...raisable.offers, ...changes } })
 
 /** Chooses otherwise than the bank proposes, also by the page for a higher limit. */
-async function chooseAll(host: Awaited<ReturnType<typeof open>>) {
+async function chooseAll(host: Awaited<ReturnType<typeof open>>, way = 'C') {
   const { journey, holder, loan, choose, page } = host
   void journey.navigator.push(() => null, {})
   loan().amount.value = 2_000_000
   await choose(21)
   loan().agreement.eDocument.value = false
   const raised = holder.raise(loan())
-  page().done('C')
+  page().done(way)
   await raised
 }
 
@@ -222,6 +223,24 @@ test.each<[string, object, unknown[], object?]>([
   expect(again.holder.calculation.value !== undefined).toBe(expected[1] !== undefined)
   // Nobody agrees to what they haven't seen.
   expect(again.holder.ready.value).toBeFalsy()
+})
+
+test.each([
+  ['somebody', true, 'C'],
+  ['nobody', false, 'I'],
+])('who turns back to the first page and adds %s there still borrows as much', async (...road) => {
+  const [, added, way] = road
+  const host = await open({
+    inquiryLoanInformation: [{ data: raisable }, { data: { ...raisable, needMoreLineType: 'C' } }],
+    inquiryCreditLineIncrease: [{ data: { coborrower: [{ coborrowerId: '1' }] } }],
+  })
+  const { journey, page } = host
+  await chooseAll(host, 'I')
+  const first = new VoskCoborrowerDetailHolder(journey, { done: vi.fn() })
+  const adding = first.add()
+  page().done(added)
+  await adding
+  expect(shown(await come(journey))).toEqual([2_000_000, '21', way, false])
 })
 
 test('what the screen says is what is sent, after a refusal, on the way back, and with two loans', async () => {

@@ -88,34 +88,23 @@ test('who comes back from the next pages skips whoever was added there', async (
   await expect.poll(() => documents().at(-1)).toContain('deleteAllFlag: true')
 })
 
-test('who comes back without a line stays on the page, and skips nobody unseen', async () => {
-  const { holder, journey, done, operations } = await open({
-    inquiryCreditLineIncrease: [{ data: { labelList } }, 'offline', listed('CB3')],
+test.each([
+  ['skips nobody unseen', listed('CB3'), ''],
+  ['goes on alone with one press', {}, 'VoskPersonalInformationPage'],
+])('who comes back without a line stays on the page, and %s', async (_case, list, next) => {
+  const { holder, journey, done, operations, page } = await open({
+    inquiryCreditLineIncrease: [{ data: { labelList } }, 'offline', list],
   })
   void journey.navigator.push(() => null, {})
   void holder.next()
   journey.navigator.close()
   await expect.poll(operations).toHaveLength(2)
   await expect.poll(() => journey.overlay.busy).toBe(false)
-  await holder.skip()
-  expect(holder.people.value).toHaveLength(1)
   expect(journey.navigator.screens.value).toHaveLength(1)
+  await holder.skip()
+  expect(holder.people.value).toHaveLength(next ? 0 : 1)
+  expect(page().name).toBe(next)
   expect([done.mock.calls, operations().includes('deleteCoborrower')]).toEqual([[], false])
-})
-
-test.each([
-  ['somebody is added', true, 0],
-  ['nobody is', false, 1],
-])('a loan that was chosen before counts when %s: %s', async (_case, added, times) => {
-  const { holder, journey, page } = await open()
-  const loan = { resume: vi.fn() }
-  journey.resume('loan', loan)
-  void journey.navigator.push(() => null, {})
-  const done = holder.add()
-  page().done(added)
-  await done
-  journey.resume('loan', loan)
-  expect(loan.resume).toHaveBeenCalledTimes(times)
 })
 
 test('a list that can’t be loaded anew closes the page', async () => {

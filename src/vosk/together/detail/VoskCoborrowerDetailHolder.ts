@@ -40,7 +40,8 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
 
   /** Whoever was added is no part of the application then. */
   async skip() {
-    if (this.stale) return this.reload()
+    // Who was added meanwhile is seen before they're let go.
+    if (this.stale && (!(await this.reload()) || this.people.value.length)) return
     if (this.people.value.length) {
       const answer = await this.askCustomer({
         title: 'ข้ามโดยไม่เพิ่มผู้กู้ร่วม',
@@ -67,10 +68,10 @@ export class VoskCoborrowerDetailHolder extends PeopleHolder<{ done(): void }> {
     this.stale = (await this.load()) !== undefined
   }
 
-  /** Whatever loan was chosen before was chosen without them. */
+  /** Whatever way to a higher limit was chosen before was chosen without them. */
   protected override added() {
     super.added()
-    this.journey.forget('loan')
+    this.journey.forget('needMoreLine')
   }
 
   readTerms() {
