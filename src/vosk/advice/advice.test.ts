@@ -276,6 +276,7 @@ test.each([
   [{ offers: { defaultCreditLimit: '1800000' } }, undefined],
   // Without a proposal it begins with the most.
   [{ offers: { maximumCreditLimit: '2000000' }, duration: '30' }, 2_000_000],
+  [{ offers: { maximumCreditLimit: '2,000,000.00' }, duration: '30' }, 2_000_000],
 ])('of %o the customer is offered %s', async (data, amount) => {
   const { journey, press } = testVosk({ inquiryPreautoDecreaseAmount: [{ data }] })
   const done = vi.fn()

@@ -4,6 +4,7 @@ import { Form } from '../../../ui/form/Form'
 import { byOrder } from '../../parts/byOrder'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { limitsOf } from '../../parts/loan/details'
+import { numberOf } from '../../parts/readAmount'
 import { AdviceHolder } from '../AdviceHolder'
 import { inquiryPreautoDecreaseAmount } from './operations'
 import { VoskPreautoAdviceDecreaseAmountDetailPage } from './VoskPreautoAdviceDecreaseAmountDetailPage'
@@ -19,7 +20,7 @@ export class VoskPreautoAdviceDecreaseAmountHolder extends AdviceHolder {
   override async start() {
     const reply = await this.ask(inquiryPreautoDecreaseAmount, this.application)
     const { defaultCreditLimit, maximumCreditLimit } = (reply.ok && reply.data.offers) || {}
-    const amount = Number(defaultCreditLimit) || Number(maximumCreditLimit)
+    const amount = numberOf(defaultCreditLimit) || numberOf(maximumCreditLimit)
     // Without an amount and a duration there is no loan to speak of.
     if (!reply.ok || !(amount > 0) || !(Number(reply.data.duration) > 0)) {
       await this.fail(reply.ok ? {} : reply, popupKeys)

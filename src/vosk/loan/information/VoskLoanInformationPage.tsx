@@ -10,6 +10,7 @@ import { chosenLoan } from '../../parts/loan/calculatedLoan'
 import { limitsOf } from '../../parts/loan/details'
 import { LoanLines } from '../../parts/loan/LoanLines'
 import { Rows } from '../../parts/Rows'
+import { numberOf } from '../../parts/readAmount'
 import { VoskPage } from '../../parts/VoskPage'
 import { AgreementFields } from './AgreementFields'
 import { durationsOf } from './loanForm'
@@ -104,7 +105,7 @@ function MoreLine({ holder, loan }: { holder: VoskLoanInformationHolder; loan: L
   const find = (key: string) =>
     details?.find((detail) => detail.section === 'CREDIT_LINE' && detail.key === key)
   const { label, labelPlaceholder, remark } = find(way ?? 'INCREASE_CREDIT_LINE') ?? {}
-  const most = Number(loan.information.offers?.ltvLoanAmount) || 0
+  const most = numberOf(loan.information.offers?.ltvLoanAmount)
   return (
     <section>
       <Heading

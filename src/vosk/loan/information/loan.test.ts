@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { mutation } from '../../../api/operation'
 import type { Answers } from '../../../journey/testJourney'
+import { limitsOf } from '../../parts/loan/details'
 import { testVosk } from '../../testVosk'
 import { VoskCoborrowerDetailHolder } from '../../together/detail/VoskCoborrowerDetailHolder'
 import type { VoskJourney } from '../../VoskJourney'
@@ -98,6 +99,21 @@ test.each([
   journey.overlay.popup.value?.answer('primary')
   await started
   expect(done).toHaveBeenCalledTimes(1)
+})
+
+test('the bank may write its amounts with commas', async () => {
+  const offers = {
+    ...information.offers,
+    minimumCreditLimit: '1,000,000',
+    maximumCreditLimit: '3,000,000.00',
+    defaultCreditLimit: '2,500,000.00',
+  }
+  const { loan } = await open({
+    inquiryLoanInformation: [{ data: { ...information, offers } }],
+  })
+  expect(loan().amount.value).toBe(2_500_000)
+  const limits = { min: 1_000_000, max: 3_000_000, step: 50_000 }
+  expect(limitsOf({ ...offers, sliderInterval: '50,000' })).toEqual(limits)
 })
 
 test('whoever may borrow for a billion years can still choose thirty', async () => {

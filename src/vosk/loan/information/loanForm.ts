@@ -1,6 +1,7 @@
 import { Form } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
 import { limitsOf } from '../../parts/loan/details'
+import { numberOf } from '../../parts/readAmount'
 import type { LoanInformation } from './Agreement'
 
 /** How much the customer borrows, for how long. */
@@ -23,7 +24,7 @@ export function loanForm(offered: LoanInformation): LoanForm {
   const { min, max } = limitsOf(offers)
   const durations = durationsOf(offers)
   return new Form<Choices>(
-    { plan: { amount: Number(offers?.defaultCreditLimit) || 0 }, needMoreLine: needMoreLineType },
+    { plan: { amount: numberOf(offers?.defaultCreditLimit) }, needMoreLine: needMoreLineType },
     {
       plan: {
         untold: true,

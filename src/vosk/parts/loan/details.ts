@@ -1,5 +1,6 @@
 import * as v from 'valibot'
 import { integer, list, maybe, query, record, text, textOrNull } from '../../../api/operation'
+import { numberOf } from '../readAmount'
 import { texts } from '../schemas'
 
 /** A value of any kind as a text, with lists and records as JSON. */
@@ -57,9 +58,9 @@ interface Offers {
 
 /** Between which amounts the customer chooses, and in what steps, for a slider. */
 export function limitsOf(offers: Offers | undefined) {
-  const min = Number(offers?.minimumCreditLimit) || 0
-  const step = Number(offers?.sliderInterval)
-  return { min, max: Number(offers?.maximumCreditLimit) || min, step: step > 0 ? step : 1 }
+  const min = numberOf(offers?.minimumCreditLimit)
+  const step = numberOf(String(offers?.sliderInterval))
+  return { min, max: numberOf(offers?.maximumCreditLimit) || min, step: step > 0 ? step : 1 }
 }
 
 /** An amount as the bank reads it: 2500000 as "2500000.0". */
