@@ -221,10 +221,12 @@ test('who has taken away a document that is needed is led back to it before they
 const asking = (...documentsList: object[]) => ({
   documents: [{ groupCode: 'DOCUMENT_INCOME', documentsList }],
 })
+const unknown = { documents: [{ groupCode: 'DOCUMENT_NEW', documentsList: [document('4')] }] }
 
 test.each([
   [undefined, 'ไม่สามารถดำเนินการต่อได้'],
   [asking(), 'ไม่สามารถดำเนินการต่อได้'],
+  [unknown, 'ไม่สามารถดำเนินการต่อได้'],
   [asking(document('4', 'C')), 'ยังขาดเอกสารของผู้กู้ร่วม'],
 ])('with %j there is nothing to hand in: %s', async (data, title) => {
   const { journey, press } = testVosk({ inquiryUploadDocument: [{ data }] })

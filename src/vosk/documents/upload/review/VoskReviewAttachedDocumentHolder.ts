@@ -62,7 +62,8 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
   private async load() {
     this.stale = true
     const reply = await this.during(() => findWanted(this.journey, this.input))
-    const groups = (reply.ok && reply.data?.documents) || []
+    const documents = (reply.ok && reply.data?.documents) || []
+    const groups = documents.filter(({ groupCode }) => groupCodes.includes(groupCode as GroupCode))
     if (reply.ok && groups.some((group) => this.canHandIn(group))) {
       this.wanted.value = reply.data
       this.first ??= reply.data
