@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import { cleanText } from './cleanText'
-import { findCurrent, readConversations } from './conversations'
+import { findCurrent, isSilent, readConversations } from './conversations'
 import { writeTime } from './localTime'
 
 const ago = (days: number) => writeTime(Date.now() - days * 24 * 3_600_000)
@@ -36,6 +36,23 @@ test.each([
   const data = told.map((identifyID) => ({ ...one('some', null), identifyID }))
   const read = readConversations(JSON.stringify(data), 'C1')
   expect(read?.map(({ identifyID }) => identifyID)).toEqual(taken)
+})
+
+test.each([
+  [ago(2), true],
+  [null, true],
+  ['ไม่ทราบเวลา', false],
+])('after a last message of %s the conversation is silent: %s', (timestamp, silent) => {
+  const told = [{ ...one('some', ago(3)), messages: [{ timestamp }] }]
+  const [conversation] = readConversations(JSON.stringify(told)) ?? []
+  expect(conversation && isSilent(conversation)).toBe(silent)
+})
+
+test('what can’t be read of a message takes nothing else with it', () => {
+  const parts = ['new', [5], [{ text: 5 }], [{ template: [] }], [{ text: 'Hello' }]]
+  const told = [{ ...one('some', null), messages: parts.map((message) => ({ message })) }]
+  const [conversation] = readConversations(JSON.stringify(told)) ?? []
+  expect(conversation?.messages.map(({ text }) => text)).toEqual([...Array(4), 'Hello'])
 })
 
 /** A message as long as they may be, with the caret in its middle. */

@@ -10,12 +10,15 @@ const template = record({
   agent: maybe(record({ displayName: maybe(text) })),
 })
 
+const part = maybe(record({ text: maybe(text), template: maybe(template) }))
+
 const message = v.pipe(
   record({
     complete: maybe(text),
     timestamp: maybe(text),
     to: maybe(text),
-    message: maybe(list(record({ text: maybe(text), template: maybe(template) }))),
+    // What can't be read isn't shown, and all else is.
+    message: v.fallback(maybe(list(v.fallback(part, undefined))), undefined),
   }),
   // Only the first part of a message says something.
   v.transform(({ message, ...about }) => ({ ...about, ...message?.[0] })),
@@ -84,10 +87,12 @@ export function isTimedOut({ messages }: Conversation) {
   return messages.at(-1)?.text === timeOut
 }
 
-/** Whether nobody waits for an answer any more. */
+/** Whether nobody waits for an answer any more. A time that can't be read doesn't say so. */
 export function isSilent(conversation: Conversation) {
   const day = 24 * 3_600_000
-  return isTimedOut(conversation) || Date.now() - readTime(lastTime(conversation)) >= day
+  const last = lastTime(conversation)
+  const time = readTime(last)
+  return isTimedOut(conversation) || !last || (time > 0 && Date.now() - time >= day)
 }
 
 /** The first words of each conversation only open it. */
