@@ -30,7 +30,7 @@ export function InsuranceFields({ holder, home }: SectionProps) {
               <InsuranceField
                 texts={[fireTexts?.fireInsuranceContent]}
                 link={fireTexts?.remark}
-                onLink={() => holder.readFireInsurance(home)}
+                onLink={() => holder.readFireInsurance()}
                 label="ประกันอัคคีภัย"
                 home={home}
                 field={fire}

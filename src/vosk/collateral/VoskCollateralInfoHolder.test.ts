@@ -621,6 +621,21 @@ test('what the bank refuses stays on the page, and a home that doesn’t come en
   expect(done).toHaveBeenCalled()
 })
 
+test('what the fire insurance covers is loaded when it’s wanted, and opens for who waits for it', async () => {
+  const contents = { file: { data: 'JVBERg==' } }
+  const data = { collateralFireInsurance: { remark: 'More', contents } }
+  const { holder, documents, journey, page, sent } = await open({}, {}, { data })
+  expect(documents().join()).not.toContain('file')
+  const before = page().name
+  const left = holder.readFireInsurance()
+  expect(journey.overlay.stop()).toBe(true)
+  await left
+  expect(page().name).toBe(before)
+  void holder.readFireInsurance()
+  await expect.poll(page).toMatchObject({ name: 'VoskInsuranceDocumentPage', file: 'JVBERg==' })
+  expect(sent('http').at(-1)).toMatchObject({ timeout: 180_000 })
+})
+
 test('a listed house waits for its lists, and goes out whole', async () => {
   // When the page opens, and at the first press.
   const lost = ['offline', 'offline']

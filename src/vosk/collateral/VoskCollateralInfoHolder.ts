@@ -9,7 +9,11 @@ import { Home } from './Home'
 import { isListed } from './homeRules'
 import { VoskInsuranceDocumentPage } from './insurance/VoskInsuranceDocumentPage'
 import { VoskLifeInsurancePage } from './insurance/VoskLifeInsurancePage'
-import { inquiryCollateralInformation, postCollateralInformation } from './operations'
+import {
+  inquiryCollateralInformation,
+  inquiryFireInsurance,
+  postCollateralInformation,
+} from './operations'
 import { allows, hasSpouse } from './owners/maritalStatus'
 import { inquiryCollateralOwnership } from './owners/operations'
 import { kindsOf } from './owners/VoskOwnershipSelectionHolder'
@@ -28,15 +32,16 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
     return super.start()
   }
 
-  protected async load() {
+  /** Whose home the bank is asked about. */
+  private get question() {
     const { application, isCoBorrower } = this.journey
     const { applicationId, productType, isReferral } = application
-    const reply = await this.ask(inquiryCollateralInformation, {
-      group: isCoBorrower ? 'CO_BORROWER_COLLATERAL' : 'COLLATERAL',
-      applicationId,
-      productType,
-      isReferral,
-    })
+    const group = isCoBorrower ? 'CO_BORROWER_COLLATERAL' : 'COLLATERAL'
+    return { group, applicationId, productType, isReferral }
+  }
+
+  protected async load() {
+    const reply = await this.ask(inquiryCollateralInformation, this.question)
     if (!reply.ok) return reply
     const home = new Home(reply.data, this.journey, this.projects)
     if (await this.hasFormerSpouse(home)) home.form.fields.ownership.value = undefined
@@ -83,9 +88,16 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
     if (ownership) home.own(ownership === 'unknown' ? undefined : ownership)
   }
 
-  readFireInsurance({ known }: Home) {
-    const file = known.collateralFireInsurance?.contents?.file?.data
-    return this.journey.navigator.push(VoskInsuranceDocumentPage, { file })
+  async readFireInsurance() {
+    const { api, navigator } = this.journey
+    const reply = await this.patiently(() =>
+      api.call(inquiryFireInsurance, this.question, { timeout: 180_000 }),
+    )
+    // Who waits no longer stays here.
+    if (!reply) return
+    if (!reply.ok) return this.fail(reply, this.popupKeys)
+    const file = reply.data.collateralFireInsurance?.contents?.file?.data
+    return navigator.push(VoskInsuranceDocumentPage, { file })
   }
 
   readLifeInsurance() {

@@ -41,14 +41,20 @@ export const inquiryCollateralInformation = query(
         }),
       ),
     ),
-    collateralFireInsurance: maybe(
-      record({
-        ...texts('fireInsuranceContent', 'remark'),
-        contents: maybe(record({ file: maybe(record(texts('data'))) })),
-      }),
-    ),
+    collateralFireInsurance: maybe(record(texts('fireInsuranceContent', 'remark'))),
     collateralLifeInsurance: maybe(list(record(texts('lifeInsuranceContent')))),
     collateralOwnershipList: maybe(list(record(texts('fullName')))),
+  }),
+)
+
+/** What the fire insurance covers, as a document. It's large, and few want it. */
+export const inquiryFireInsurance = query(
+  'inquiryCollateralInformation',
+  inquiryCollateralInformation.arguments.entries,
+  record({
+    collateralFireInsurance: maybe(
+      record({ contents: maybe(record({ file: maybe(record(texts('data'))) })) }),
+    ),
   }),
 )
 

@@ -69,8 +69,14 @@ export const inquiryLoanStatusTracking = query(
     item: maybe(list(followed)),
     contents: maybe(list(content)),
     liveChatToggleFlag: maybe(text),
-    backgroundImage: maybe(list(feature)),
   }),
+)
+
+/** The same with the picture behind it, which is large. */
+export const inquiryPicturedStatusTracking = query(
+  'inquiryLoanStatusTracking',
+  { fromPage: text },
+  record({ ...inquiryLoanStatusTracking.data.entries, backgroundImage: maybe(list(feature)) }),
 )
 
 /** What the bank has decided for now about one of them. */

@@ -5,7 +5,7 @@ import { VoskLoanInfoDetailPage } from '../../doors'
 import type { PreviousPage } from '../../openNextPage'
 import { byOrder } from '../../parts/byOrder'
 import { dialogTextKeys } from '../../parts/dialogKeys'
-import { inquiryLoanStatusTracking } from '../../parts/operations'
+import { inquiryLoanStatusTracking, inquiryPicturedStatusTracking } from '../../parts/operations'
 import { pictureAddress } from '../../parts/pictures'
 import type { VoskJourney } from '../../VoskJourney'
 import { nextStep } from './nextStep'
@@ -18,7 +18,7 @@ export interface TrackingInput {
   done(): void
 }
 
-type Tracking = DataOf<typeof inquiryLoanStatusTracking.data>
+type Tracking = DataOf<typeof inquiryPicturedStatusTracking.data>
 
 /** Shows how far the application is, and leads to whatever comes next. */
 export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, TrackingInput> {
@@ -32,11 +32,12 @@ export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, Tracki
   override async start() {
     const { journey, input } = this
     const fromPage = input.from.toLowerCase()
-    const reply = await this.ask(inquiryLoanStatusTracking, { fromPage })
+    const question = this.background ? inquiryLoanStatusTracking : inquiryPicturedStatusTracking
+    const reply = await this.ask(question, { fromPage })
     // The bank tells this way that there is no application.
     if (!reply.ok && reply.refused?.code === 9300) {
       this.nothing.value = reply.refused.desc
-      this.tracking.value = { ...reply.data, item: undefined }
+      this.tracking.value = { ...this.tracking.value, ...reply.data, item: undefined }
     } else if (reply.ok) {
       journey.offersChat.value = reply.data.liveChatToggleFlag === 'Y'
       const [application] = reply.data.item ?? []
@@ -49,7 +50,8 @@ export class VoskLoanStatusTrackingHolder extends PageHolder<VoskJourney, Tracki
       // It has come this far with somebody who borrows too.
       if (application?.loanStatus === 'COBORROWER') journey.turnIntoReferral()
       this.nothing.value = ''
-      this.tracking.value = reply.data
+      // The picture stays: it isn't loaded again.
+      this.tracking.value = { ...this.tracking.value, ...reply.data }
     } else {
       await this.fail(reply, dialogTextKeys('VOSKLoanStatusTracking.errorDialog'))
       // What was known before is better than nothing.

@@ -84,3 +84,18 @@ test.each([
   holder.leave()
   expect(journey.application).toMatchObject({ applicationId: 'A9', borrowerType: 'C' })
 })
+
+test.each([
+  ['the page before has it', 'data:image/png;base64,QQ==', [false, false]],
+  ['it has none', undefined, [true, false]],
+])('the picture behind the status is loaded once at most: %s', async (_case, background, asked) => {
+  const photo = { data: 'QQ==' }
+  const backgroundImage = [{ productType: 'VOSK_LANDING_HEADER', photo }]
+  const host = testVosk({ inquiryLoanStatusTracking: [{ data: { backgroundImage } }] })
+  const input = { from: 'VOSK_LANDING', background, done: vi.fn() } as const
+  const holder = new VoskLoanStatusTrackingHolder(host.journey, input)
+  await holder.start()
+  await holder.start()
+  expect(host.documents().map((document) => document.includes('backgroundImage'))).toEqual(asked)
+  expect(holder.background).toBe('data:image/png;base64,QQ==')
+})
