@@ -213,7 +213,8 @@ test('a long choice can be read whole on its wheel, whose button answers at its 
   const long = phone.module.getByText('การซ่อมยานยนต์และจักรยานยนต์')
   await long.hover({ trial: true })
   expect(await long.evaluate((text) => text.scrollWidth <= text.clientWidth)).toBe(true)
-  await phone.draw(long, { y: -200 })
+  // As far as two of the many rows.
+  await phone.draw(long, { y: -118 })
   await expect(phone.module.getByRole('radio', { name: 'การผลิต' })).toBeChecked()
   const done = phone.module.getByRole('button', { name: 'เสร็จ' })
   const { x = 0, y = 0 } = (await done.boundingBox()) ?? {}

@@ -10,6 +10,7 @@ import type { FileArgument } from '../../src/api/operation'
 import type { Status } from '../../src/api/readReply'
 import { buildSchema } from './buildSchema'
 import type { loadCertificates } from './certificates'
+import { listFiles } from './lists'
 import type { Addressee, Service } from './story'
 
 /** What a person can make the bank do in the place of its answer. */
@@ -174,8 +175,9 @@ function sendFile(url: string, response: ServerResponse) {
   const name = basename(new URL(url, 'https://bank').pathname)
   const file = `dev/bank/files/${name}`
   // An address without a name is that of the folder.
-  if (!name || !existsSync(file)) return response.writeHead(404).end()
+  const content = listFiles[name] ?? (name && existsSync(file) ? readFileSync(file) : undefined)
+  if (content === undefined) return response.writeHead(404).end()
   response
     .writeHead(200, { 'content-type': contentTypes[extname(name)] ?? 'text/plain' })
-    .end(readFileSync(file))
+    .end(content)
 }

@@ -1,6 +1,7 @@
 import type { Answers, Story } from '../story'
 import { usualAccount } from './account'
 import { usualDrawdown } from './drawdown'
+import { landing } from './landing'
 import type * as operations from './operations'
 
 type Operations = typeof operations
@@ -46,7 +47,7 @@ const drawdown: Drawdown = {
 }
 
 /** The bank pays out at the terms that it showed, and remembers what a customer has drawn. */
-export const usualOrder = (): Answers<Operations> => {
+export const usualOrder = (earlier: typeof paidBack = []): Answers<Operations> => {
   const bank = { ...usualAccount(), ...usualDrawdown() }
   const drawn = new Map<string, Drawdown>()
   return {
@@ -81,11 +82,21 @@ export const usualOrder = (): Answers<Operations> => {
       const latest = Array.from(drawn, ([loanDrawdownNo, { trxnDate, drawdownAmt }]) => {
         return { loanDrawdownNo, drawdownDateTime: trxnDate, drawdownAmt }
       })
-      const drawdowns = [...latest, ...(summary.data.drawdowns ?? [])]
+      const drawdowns = [...latest, ...(summary.data.drawdowns ?? []), ...earlier]
       return { ...summary, data: { ...summary.data, drawdowns } }
     },
   }
 }
+
+/** One every eight days, before those that every customer has. */
+const paidBack = Array.from({ length: 34 }, (_none, place) => ({
+  loanDrawdownNo: `B${34 - place}`,
+  drawdownDateTime: `${new Date(Date.UTC(2025, 8, 28 - 8 * place)).toISOString().slice(0, 10)} 12:30:00`,
+  drawdownAmt: 500 * (1 + (place % 9)),
+  drawdownAmtWithoutCoin: 500 * (1 + (place % 9)),
+  interestRateWithoutCoin: 1.25,
+  billPaidOff: true,
+}))
 
 const details = (name: string, change: Drawdown): Story<Operations> => ({
   name,
@@ -94,6 +105,11 @@ const details = (name: string, change: Drawdown): Story<Operations> => ({
 })
 
 export const orderStories: Story<Operations>[] = [
+  {
+    name: 'forty-drawdowns',
+    deepLink: 'radezi://landing/landing?source=home',
+    answers: () => ({ ...landing(['0014_QZ_DT_01'], { coachMark: {} }), ...usualOrder(paidBack) }),
+  },
   details('drawdown-with-coins', {}),
   details('drawdown-of-a-reference-rate', { originalProdPackageId: '0014_TJ_RV_01' }),
   details('drawdown-for-a-bill', {

@@ -1,4 +1,5 @@
 import { formatAddress } from '../../../src/vosk/address/VoskAddress'
+import { combine, moreBusinesses } from '../lists'
 import type { Answers, Story } from '../story'
 import { begun } from './entry'
 import { usualData } from './fromFiles'
@@ -48,10 +49,6 @@ const offers: Record<string, object> = {
   },
 }
 
-/** Each of the first words with each of the others. */
-const combine = (first: string, others: string) =>
-  first.split(' ').flatMap((one) => others.split(' ').map((other) => one + other))
-
 const roles = 'ช่าง พนักงาน หัวหน้า ผู้จัดการ ที่ปรึกษา นักวิจัย ผู้ตรวจ ครูสอน ผู้ช่วย เจ้าหน้าที่ ผู้ควบคุม วิศวกร'
 const trades = 'ไฟฟ้า ประปา ก่อสร้าง ขนส่ง บัญชี คลังสินค้า โรงแรม ร้านอาหาร โรงพยาบาล การเกษตร ประกันภัย สิ่งทอ'
 const syllables =
@@ -72,6 +69,14 @@ const moreCompanies = combine(syllables, syllables).map((name, place) => ({
   topCompanyFlag: 'N',
 }))
 
+const businesses = { groupName: 'BUSINESS_TYPE' }
+const moreKinds = moreBusinesses.map(({ code: typeCode, name: nameType }, place) => ({
+  typeCode,
+  nameType,
+  sortOrder: String(100 + place),
+  remark: '20',
+}))
+
 /**
  * Keeps what the applicant has told of their work, and shows it when they come back. They may tell of a raise where the
  * bank asks what all borrowers earn.
@@ -80,6 +85,7 @@ export function work(borrowers: Answers<Operations>): Answers<Operations> {
   let known = usualData(inquiryOccupationInformation)
   const jobs = [...usualData(inquiryOccupations).jobs, ...moreJobs]
   const companyList = [...usualData(inquiryCompany).companyList, ...moreCompanies]
+  const kinds = [...usualData(inquiryListType, businesses).commonList, ...moreKinds]
   const groups = { SA: '10', SE: '20' }
   return {
     ...borrowers,
@@ -94,6 +100,7 @@ export function work(borrowers: Answers<Operations>): Answers<Operations> {
       const job = jobs.find(
         (one: { occupationCode: string }) => one.occupationCode === occupation.code,
       )
+      const kind = kinds.find((one) => one.typeCode === told.businessTypeCode)
       known = {
         ...known,
         occupation: { ...occupation, description: job?.occupationDescription },
@@ -104,9 +111,7 @@ export function work(borrowers: Answers<Operations>): Answers<Operations> {
         workAddress: { ...told.workAddress, addressFormatted: formatAddress(told.workAddress) },
         businessType: {
           businessCode: told.businessTypeCode,
-          businessDesc: named(inquiryListType, told.businessTypeCode, {
-            groupName: 'BUSINESS_TYPE',
-          }).description,
+          businessDesc: kind?.nameType,
           materialPercent: told.materialPercent,
         },
         company: { code: told.companyCode, name: told.companyName },
@@ -124,6 +129,12 @@ export function work(borrowers: Answers<Operations>): Answers<Operations> {
             customerGroupCode === groups[occupationGroup as keyof typeof groups],
         ),
       },
+    }),
+    inquiryListType: (_call, group) => ({
+      data:
+        group.groupName === businesses.groupName
+          ? { commonList: kinds }
+          : usualData(inquiryListType, group),
     }),
     inquiryCompany: () => ({ data: { companyList } }),
     inquiryPackageLoan: (_call, { companyCode }) => ({
