@@ -42,6 +42,28 @@ test('what a field offers is chosen as soon as it comes', async ({ pickUp }) => 
   await expect(offer('แม่ริม')).toBeVisible()
 })
 
+test('a long list that is scrolled covers no field, and shows what is found from its beginning', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'home-loan-begun' })
+  await phone.press('PersonalInfo.personalMailingAddressInput')
+  await phone.press('text_field_province_and_address_search')
+  const provinces = phone.module.getByRole('listitem')
+  const search = phone.module.getByRole('searchbox')
+  await phone.draw(provinces.nth(5), { y: -90 })
+  // A tap on a list that glides only stops it.
+  await phone.module.waitForTimeout(1000)
+  const { x = 0, y = 0 } = (await search.boundingBox()) ?? {}
+  await phone.module.touchscreen.tap(x + 99, y + 20)
+  await expect(search).toBeFocused()
+  // The keyboard is open.
+  await phone.module.setViewportSize({ width: 360, height: 440 })
+  await phone.draw({ x: 99, y: 400 }, { y: -300 })
+  await expect(provinces.first()).not.toBeInViewport()
+  await phone.module.keyboard.type('นคร')
+  await expect(provinces.first()).toBeInViewport({ ratio: 1 })
+})
+
 test('a password is typed as soon as the cover has gone', async ({ pickUp }) => {
   const phone = await pickUp({ story: 'one-offer', way: '900' })
   await phone.press('review_submission.section_loan_contract-checkbox')
