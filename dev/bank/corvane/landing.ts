@@ -105,7 +105,8 @@ export const usualLanding = (): Answers<Operations> => ({
         },
         contractConsent: {
           title: 'ความยินยอม',
-          description: 'ข้าพเจ้าได้อ่านและยอมรับ<a href="#">ข้อกำหนดและเงื่อนไข</a>ของสัญญานี้แล้ว',
+          // Some of the bank's texts have no link.
+          description: 'ข้าพเจ้าได้อ่านและยอมรับข้อกำหนดและเงื่อนไขของสัญญานี้แล้ว',
         },
         button: 'ยืนยันทำสัญญาสินเชื่อ',
       },
