@@ -11,8 +11,12 @@ test('a home buyer follows the bank’s advice and applies again', async ({ host
   await host.expectAccessible()
   await host.key('VOSKPreautoDecreaseAmount.decreaseButtonKey').click()
   await host.key('VOSKPreautoDecreaseAmount.nextButton').click()
-  await host.key('VOSKPreautoDecreaseAmountDetailPageKey.saveButton').click()
+  const details = 'VOSKPreautoDecreaseAmountDetailPageKey'
+  await expect(host.key(`${details}.loanInfoDescription_HOUSE_LOAN`)).toHaveText('1,700,000.00')
+  await host.key(`${details}.saveButton`).click()
   await expect(host.key('VOSKPreautoAdviceOption.savedTextM')).toBeVisible()
+  const told = (await host.sent('http')).map(({ body }) => String(body)).join()
+  expect(told).toMatch(/postPreautoDecreaseAmount \([^)]* loanAmount: \\"1700000.0/)
 
   await host.key('VOSKPreautoAdviceOption.arrowO').nth(1).click()
   await expect(host.key('VOSKPreautoIncreaseIncomePageKey.sePercentShareInput_CB_1')).toHaveValue(

@@ -126,7 +126,7 @@ onPhone(
     await expect(phone.key('ncbConsent.acceptButton')).toBeVisible()
     const sent = (await phone.sent('http')).map(({ body }) => JSON.parse(String(body)).query)
     expect(sent.find((document) => document.includes('postLoanInformation'))).toMatch(
-      /loanAmount: "2400000.0", duration: "15",.* needMoreLine: "I", acceptedEDocFlag: false/,
+      /loanAmount: "2400000.0", duration: "15",.* needMoreLine: "I", acceptedEDocFlag: false(.* value: "Y"){2}/,
     )
   },
 )

@@ -50,14 +50,19 @@ test.each([
   ])
 })
 
-test('an answer is sent once it’s confirmed', async () => {
-  const { holder, press, documents, page } = await open({})
+test.each([
+  ['APPROVE', 'ACCEPT'],
+  ['APPROVEWITHCONDITION', 'ACCEPTWITHCONDITION'],
+])('once it’s confirmed, %s is answered with %s', async (loanSubStatus, answer) => {
+  const { holder, press, documents, page } = await open({
+    inquiryLoanAcceptance: [{ data: { ...offer, loanSubStatus } }],
+  })
   void holder.decline()
   await press('secondary')
   void holder.accept()
   await press('primary')
   await expect.poll(() => page().name).toBe('VoskLoanAcceptanceSubmittedPage')
-  expect(documents().slice(1).join()).toContain('acceptanceStatus: "ACCEPT"')
+  expect(documents().slice(1).join()).toContain(`acceptanceStatus: "${answer}"`)
   expect(documents()).toHaveLength(2)
 })
 

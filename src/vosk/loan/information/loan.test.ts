@@ -239,6 +239,7 @@ test.each<[string, object, unknown[], object?]>([
   expect(again.holder.calculation.value !== undefined).toBe(expected[1] !== undefined)
   // Nobody agrees to what they haven't seen.
   expect(again.holder.ready.value).toBeFalsy()
+  expect(again.loan().agreement.terms.value).toBe(false)
 })
 
 test.each([
@@ -397,6 +398,8 @@ test('each question counts by itself, and none without words is asked', () => {
     answer.value = 'Y'
   }
   expect(agreement.complete).toBe(true)
+  agreement.terms.value = false
+  expect(agreement.complete).toBe(false)
   expect(agreement.request.consent.at(-1)).toEqual({ key: 'revenue_20', value: 'N' })
 })
 

@@ -93,6 +93,21 @@ test('who corrects a wrong ID number isn’t taken for the one that the bank has
   expect(done).not.toHaveBeenCalled()
 })
 
+test.each([
+  ['primary', true],
+  ['secondary', false],
+] as const)(
+  'who turns back, and then presses the %s button, adds them: %s',
+  async (button, added) => {
+    const { holder, done, press, operations } = await open()
+    const left = holder.back()
+    await press(button)
+    await left
+    expect(done.mock.calls).toEqual([[added]])
+    expect(operations().includes('postCoborrower')).toBe(added)
+  },
+)
+
 test('who comes in the place of another has to answer first', async () => {
   const { holder, documents, page, journey } = await open({}, true)
   await holder.add()

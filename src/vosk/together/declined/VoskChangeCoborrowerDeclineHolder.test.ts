@@ -40,8 +40,12 @@ test.each([
   })
 })
 
-test('who cancels reads that it is done, and can’t cancel again', async () => {
+test('only who says so cancels, reads that it is done, and can’t cancel again', async () => {
   const { holder, journey, page, press } = await open({ productType: 'VLEQ' })
+  const regretted = holder.cancel()
+  await press('secondary')
+  await regretted
+  expect(page().name).toBeUndefined()
   void holder.cancel()
   await press()
   await expect.poll(() => page().name).toBe('VoskLoanAcceptanceSubmittedPage')

@@ -124,6 +124,9 @@ test('who skips goes on without those who were added, once the bank has let them
   await press()
   await press()
   await refused
+  const regretted = holder.skip()
+  await press('secondary')
+  await regretted
   expect(page().name).toBeUndefined()
   expect(holder.people.value).toHaveLength(2)
 

@@ -37,6 +37,19 @@ test.each([
   },
 )
 
+test('who nearly accepts an invitation, and then declines it, doesn’t borrow too', async () => {
+  const { holder, press, documents, page } = await open({ inquiryCoBorrowerAcceptance: [{ data }] })
+  await holder.start()
+  const regretted = holder.answer('Y')
+  await press('secondary')
+  await regretted
+  expect(documents()).toHaveLength(1)
+  void holder.answer('N')
+  await press()
+  await expect.poll(() => page().name).toBe('VoskCoborrowerDeclinedPage')
+  expect(documents()[1]).toContain('acceptanceStatus: "N"')
+})
+
 const product = { leadsAppId: 'L9', applicationId: 'A9', productType: 'VLEQ' }
 const someoneElses = { leadsAppId: 'L8', applicationId: 'A8', nextPageCode: 8 }
 

@@ -265,6 +265,14 @@ test.each([
   },
 )
 
+test('who thinks better of deleting a file keeps it', async () => {
+  const { holder, press, operations } = await open({ inquiryUploadDocument: [having('b.jpg')] })
+  const removal = holder.remove('b.jpg')
+  await press('secondary')
+  await removal
+  expect(operations()).not.toContain('deleteUploadDocument')
+})
+
 test.each<[string, Answers[string][number], string | undefined]>([
   ['no longer has it', having(), undefined],
   ['still has it', having('b.jpg'), 'ไม่สามารถดำเนินการต่อได้'],
