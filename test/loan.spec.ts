@@ -39,6 +39,7 @@ test('a home buyer chooses the loan, agrees, and submits by password once', asyn
 
   await host.expectAccessible()
   await host.key('ncbConsent.acceptButton').click()
+  await expect(host.key('ncbConsent.errorDialogTitleText')).toHaveText(/^ยินยอม/)
   await host.key('ncbConsent.errorDialogSecondaryBtn').click()
   const password = host.module.getByLabel('รหัส OTP')
   await password.fill('111111')
