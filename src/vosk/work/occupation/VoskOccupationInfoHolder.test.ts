@@ -45,7 +45,8 @@ const engineer = {
   sourceOfIncome: { countryCode: 'TH', countryName: 'ไทย' },
   workAddress: office,
   company: { code: 'C3', name: 'ฟ้าใส' },
-  companyPhone: '02-123-4567',
+  // It goes back as it came, whatever it is.
+  companyPhone: '1572',
   monthlyIncome: '45000',
   extraMonthlyIncome: '1,500.5',
   packageLoanFlag: 'Y',
@@ -94,7 +95,7 @@ test('an employee’s work is sent as the screen shows it', async () => {
   expect(documents().at(-1)).toContain(
     'occupation: { groupCode: "SA", code: "201", isicCode: "71", customerGroupCode: "10" }, ' +
       'positionCode: "03", employmentStatusCode: "", employmentCharCode: "", sourceOfIncomeCountryCode: "TH", ' +
-      'companyName: "ฟ้าใส", companyCode: "C3", companyPhone: "021234567", businessTypeCode: "", ' +
+      'companyName: "ฟ้าใส", companyCode: "C3", companyPhone: "1572", businessTypeCode: "", ' +
       'workAddress: { floorNumber: "", unitNumber: "", addressNumber: "99/1"',
   )
   expect(documents().at(-1)).toContain(
