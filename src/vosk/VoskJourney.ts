@@ -126,8 +126,8 @@ export class VoskJourney extends Journey<VoskSession> {
 
   /** Turns back to the application that a page was opened with, where it has followed another one. */
   turnBack(before: Application) {
-    const { applicationId } = before
-    if (applicationId && applicationId !== this.application.applicationId)
+    const numbers = ['applicationId', 'leadsAppId'] as const
+    if (numbers.some((name) => before[name] && before[name] !== this.application[name]))
       this.current.value = before
   }
 

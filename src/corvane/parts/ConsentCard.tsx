@@ -1,5 +1,5 @@
 import { CheckBox } from '../../ui/CheckBox'
-import { HtmlText } from '../../ui/HtmlText'
+import { HtmlText, plainText } from '../../ui/HtmlText'
 import css from './ConsentCard.module.css'
 
 interface ConsentCardProps {
@@ -14,7 +14,7 @@ interface ConsentCardProps {
 
 /** Terms to tick. */
 export function ConsentCard({ title, html, ticked, onToggle, onRead, keys }: ConsentCardProps) {
-  const text = html || title || ''
+  const text = (html && plainText(html) ? html : title) ?? ''
   return (
     <section class={css.card}>
       <h2 data-key={keys.title}>{title}</h2>

@@ -2,22 +2,24 @@ import * as v from 'valibot'
 import { list, maybe, record, text } from '../../api/operation'
 import { readTime } from './localTime'
 
+/** What can't be read isn't shown, and all else is. */
+const said = v.fallback(maybe(text), undefined)
+
 const template = record({
-  id: maybe(text),
-  subTemplateId: maybe(text),
-  text: maybe(text),
-  actions: maybe(list(record({ label: maybe(text), text: maybe(text) }))),
-  agent: maybe(record({ displayName: maybe(text) })),
+  id: said,
+  subTemplateId: said,
+  text: said,
+  actions: maybe(list(record({ label: said, text: said }))),
+  agent: maybe(record({ displayName: said })),
 })
 
-const part = maybe(record({ text: maybe(text), template: maybe(template) }))
+const part = maybe(record({ text: said, template: maybe(template) }))
 
 const message = v.pipe(
   record({
     complete: maybe(text),
     timestamp: maybe(text),
     to: maybe(text),
-    // What can't be read isn't shown, and all else is.
     message: v.fallback(maybe(list(v.fallback(part, undefined))), undefined),
   }),
   // Only the first part of a message says something.

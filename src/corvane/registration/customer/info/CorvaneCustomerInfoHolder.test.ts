@@ -24,7 +24,7 @@ const profile = {
   email: 'malee@example.com',
   gender: 'F/..',
   // No office has such a number, and it goes back as it came.
-  workPhoneNumber: '081-234-5678',
+  workPhoneNumber: '+66 81 234 5678',
   workAddress: home,
   contactAddress: home,
   occupation: {

@@ -1,4 +1,5 @@
 import { Form } from '../../../../ui/form/Form'
+import { typings } from '../../../../ui/form/typings'
 import { addressForm } from '../address/addressForm'
 import type { Address, IncomeSources } from '../profile'
 import type { Titles } from './customerDraft'
@@ -115,7 +116,7 @@ export function customerForm(known: Known) {
 
 function prefill({ profile, lists }: Known): Answers {
   const { occupation, incomeInfo, workPhoneNumber = '' } = profile
-  const phone = workPhoneNumber.replace(/\D/g, '')
+  const phone = typings.workPhone.read(workPhoneNumber)
   const description = occupation.occupationDescription
   const known = find(
     lists.subtypes,
