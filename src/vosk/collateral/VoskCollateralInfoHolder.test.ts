@@ -635,6 +635,7 @@ test('what the fire insurance covers is loaded when it’s wanted, and opens for
   void holder.readFireInsurance()
   await expect.poll(page).toMatchObject({ name: 'VoskInsuranceDocumentPage', file: 'JVBERg==' })
   expect(sent('http').at(-1)).toMatchObject({ timeout: 180_000 })
+  expect(documents().filter((document) => document.includes('file'))).toHaveLength(1)
 })
 
 test('a listed house waits for its lists, and goes out whole', async () => {

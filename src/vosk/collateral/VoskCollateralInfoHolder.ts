@@ -1,4 +1,6 @@
 import { signal } from '@preact/signals'
+import type { DataOf } from '../../api/operation'
+import type { Reply } from '../../api/readReply'
 import { VoskAddressPage } from '../address/VoskAddressPage'
 import { openNextPage } from '../openNextPage'
 import { dialogTextKeys } from '../parts/dialogKeys'
@@ -26,6 +28,8 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
   /** Nothing until the bank has answered. */
   readonly home = signal<Home | undefined>(undefined)
   private readonly projects = new Projects(this.journey.api)
+  /** What the fire insurance covers, on its way or here: whoever presses again waits for the same. */
+  private fire?: Promise<Reply<DataOf<typeof inquiryFireInsurance.data>>>
 
   override start() {
     this.track('VOSK_5_1_collateral_info')
@@ -90,9 +94,14 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
 
   async readFireInsurance() {
     const { api, navigator } = this.journey
-    const reply = await this.patiently(() =>
-      api.call(inquiryFireInsurance, this.question, { timeout: 180_000 }),
-    )
+    this.fire ??= api
+      .call(inquiryFireInsurance, this.question, { timeout: 180_000 })
+      .then((reply) => {
+        if (!reply.ok) this.fire = undefined
+        return reply
+      })
+    const { fire } = this
+    const reply = await this.patiently(() => fire)
     // Who waits no longer stays here.
     if (!reply) return
     if (!reply.ok) return this.fail(reply, this.popupKeys)

@@ -28,6 +28,7 @@ export function VoskPdfViewerPage(props: PdfInput) {
   const { answer, answered } = useAnswer({
     operation,
     args: () => args,
+    timeout: 180_000,
     popupKeys,
     missed: () => done(),
   })

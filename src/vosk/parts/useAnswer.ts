@@ -9,6 +9,8 @@ interface AnswerInput {
   operation: Operation
   /** What the bank is asked about, from the present application. */
   args(application: Application): Record<string, unknown>
+  /** In milliseconds, for an answer that holds a document: it may be long, and the line slow. */
+  timeout?: number
   /** The page keys of a failure's popup. */
   popupKeys: PopupKeys
   /** The event of a page that is seen. */
@@ -23,9 +25,9 @@ class AnswerHolder extends PageHolder<VoskJourney, AnswerInput> {
   readonly reply = signal<{ data: unknown } | undefined>(undefined)
 
   override async start() {
-    const { operation, args, popupKeys, event, excuse, missed } = this.input
+    const { operation, args, timeout, popupKeys, event, excuse, missed } = this.input
     if (event) this.track(event)
-    const reply = await this.ask(operation, args(this.journey.application))
+    const reply = await this.ask(operation, args(this.journey.application), { timeout })
     if (reply.ok) {
       this.reply.value = reply
       return

@@ -12,6 +12,7 @@ export function VoskLifeInsurancePage({ done }: { done(): void }) {
   const { answer, journey } = useAnswer({
     operation: inquiryVOSKCollateralLifeInsuranceDetail,
     args: ({ productType }) => ({ productType }),
+    timeout: 180_000,
     popupKeys: {
       title: 'error_dialog_title_text',
       description: 'error_dialog_content_text',
