@@ -85,6 +85,17 @@ test.each([
   expect(journey.application).toMatchObject({ applicationId: 'A9', borrowerType: 'C' })
 })
 
+test('who came for a loan by its second number alone goes on with it after a look at another', async () => {
+  const item = [{ applicationId: 'A1', leadsAppId: 'L1' }]
+  const known = { applicationId: '', leadsAppId: 'L9' }
+  const { journey } = testVosk({ inquiryLoanStatusTracking: [{ data: { item } }] }, known)
+  const holder = new VoskLoanStatusTrackingHolder(journey, { from: 'DEEPLINK', done: vi.fn() })
+  await holder.start()
+  expect(journey.application.leadsAppId).toBe('L1')
+  holder.leave()
+  expect(journey.application).toMatchObject(known)
+})
+
 test.each([
   ['the page before has it', 'data:image/png;base64,QQ==', [false, false]],
   ['it has none', undefined, [true, false]],
