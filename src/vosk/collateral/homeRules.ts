@@ -1,8 +1,8 @@
-import { bankPhone } from '../../text/bankPhone'
 import { readThaiDay } from '../../text/readThaiDay'
 import { thaiDate } from '../../text/thaiDate'
 import type { Rules } from '../../ui/form/Form'
 import type { Choice } from '../../ui/form/options'
+import { typings } from '../../ui/form/typings'
 import { formatAddress, missingPlace, type VoskAddress } from '../address/VoskAddress'
 import { isName, wrongTradeName } from '../parts/isName'
 import { readAmount } from '../parts/readAmount'
@@ -114,7 +114,7 @@ export function startHome(home: Home): HomeAnswers {
     price: readAmount(info.estimatePrice),
     downPayment: readAmount(info.downPayment),
     saleName: info.saleName ?? '',
-    salePhone: bankPhone(info.saleMobileNumber),
+    salePhone: typings.phone.read(info.saleMobileNumber ?? ''),
     signingDay:
       readThaiDay(thaiDate(info.landSaleContractSigningDate ?? '', 'ddMMyyyy') ?? '') ?? '',
     keptPrice: info.appraisalPrice ?? '',

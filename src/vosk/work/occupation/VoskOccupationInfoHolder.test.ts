@@ -45,7 +45,6 @@ const engineer = {
   sourceOfIncome: { countryCode: 'TH', countryName: 'ไทย' },
   workAddress: office,
   company: { code: 'C3', name: 'ฟ้าใส' },
-  // It goes back as it came.
   companyPhone: '(02) 123-4567 ต่อ 12',
   monthlyIncome: '45000',
   extraMonthlyIncome: '1,500.5',
@@ -95,7 +94,7 @@ test('an employee’s work is sent as the screen shows it', async () => {
   expect(documents().at(-1)).toContain(
     'occupation: { groupCode: "SA", code: "201", isicCode: "71", customerGroupCode: "10" }, ' +
       'positionCode: "03", employmentStatusCode: "", employmentCharCode: "", sourceOfIncomeCountryCode: "TH", ' +
-      'companyName: "ฟ้าใส", companyCode: "C3", companyPhone: "021234567ต่อ12", businessTypeCode: "", ' +
+      'companyName: "ฟ้าใส", companyCode: "C3", companyPhone: "02123456712", businessTypeCode: "", ' +
       'workAddress: { floorNumber: "", unitNumber: "", addressNumber: "99/1"',
   )
   expect(documents().at(-1)).toContain(

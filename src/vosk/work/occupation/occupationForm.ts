@@ -1,7 +1,7 @@
 import type { DataOf } from '../../../api/operation'
-import { bankPhone } from '../../../text/bankPhone'
 import { Form, type Rules } from '../../../ui/form/Form'
 import type { Choice } from '../../../ui/form/options'
+import { typings } from '../../../ui/form/typings'
 import { missingPlace, type VoskAddress } from '../../address/VoskAddress'
 import { byOrder } from '../../parts/byOrder'
 import { wrongTradeName } from '../../parts/isName'
@@ -199,7 +199,7 @@ function prefill(known: Occupation): Answers {
       : undefined,
     company: company?.name ? choice(company.code, company.name) : undefined,
     address: known.workAddress,
-    phone: bankPhone(known.companyPhone),
+    phone: typings.phone.read(known.companyPhone ?? ''),
     businessType: businessType?.businessCode
       ? { ...businessType, ...choice(businessType.businessCode, businessType.businessDesc) }
       : undefined,

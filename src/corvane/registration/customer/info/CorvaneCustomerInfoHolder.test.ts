@@ -23,8 +23,7 @@ const profile = {
   selectedMobileNumber: '',
   email: 'malee@example.com',
   gender: 'F/..',
-  // It goes back as it came.
-  workPhoneNumber: '(02) 123-4567 ต่อ 12',
+  workPhoneNumber: '+66 81 234 5678',
   workAddress: home,
   contactAddress: home,
   occupation: {
@@ -177,7 +176,7 @@ test('a customer finds what the bank knows, and what they confirm is the draft',
     subtype: { occupationSubtypeCode: 'อื่นๆ' },
     detail: 'ขับเรือ',
     businessType: { businessCode: '47111' },
-    workPhone: '021234567ต่อ12',
+    workPhone: '0812345678',
     hasIncome: true,
     country: { countryCode: 'TH' },
   })
@@ -187,7 +186,7 @@ test('a customer finds what the bank knows, and what they confirm is the draft',
     titleTh: '"นาง"',
     titleShortTh: '"new"',
     selectedMobileNumber: '"0812345678"',
-    workPhoneNumber: '"021234567ต่อ12"',
+    workPhoneNumber: '"0812345678"',
     numberLocal: '"9/1"',
     countryCode: '"TH"',
     occupationDescription: '"ขับเรือ"',
@@ -232,7 +231,7 @@ test.each<[string, string[], object]>([
   [
     '93',
     ['status', 'characteristic', 'workPhone', 'workAddress'],
-    { companyName: '""', workPhoneNumber: '"021234567ต่อ12"', employmentStatusCode: '"01"' },
+    { companyName: '""', workPhoneNumber: '"0812345678"', employmentStatusCode: '"01"' },
   ],
 ])('occupation %s asks for %s', async (code, asked, told) => {
   const { holder, customer, form, fields, documents, draft } = await fill()

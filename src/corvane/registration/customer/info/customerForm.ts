@@ -1,5 +1,5 @@
-import { bankPhone } from '../../../../text/bankPhone'
 import { Form } from '../../../../ui/form/Form'
+import { typings } from '../../../../ui/form/typings'
 import { addressForm } from '../address/addressForm'
 import type { Address, IncomeSources } from '../profile'
 import type { Titles } from './customerDraft'
@@ -115,8 +115,8 @@ export function customerForm(known: Known) {
 }
 
 function prefill({ profile, lists }: Known): Answers {
-  const { occupation, incomeInfo } = profile
-  const phone = bankPhone(profile.workPhoneNumber)
+  const { occupation, incomeInfo, workPhoneNumber = '' } = profile
+  const phone = typings.workPhone.read(workPhoneNumber)
   const description = occupation.occupationDescription
   const known = find(
     lists.subtypes,
@@ -155,7 +155,7 @@ function prefill({ profile, lists }: Known): Answers {
       ['employmentCharacteristicCode', occupation.employmentCharacteristicCode],
     ),
     companyName: occupation.companyName ?? '',
-    workPhone: /\d{9}/.test(phone) ? phone : '',
+    workPhone: /^\d{9,10}$/.test(phone) ? phone : '',
     workAddress: profile.workAddress,
     hasIncome: (incomeInfo?.incomeFlag ?? 1) === 1,
     income: formatIncome(incomeInfo?.sourceOfIncome) ? incomeInfo?.sourceOfIncome : undefined,
