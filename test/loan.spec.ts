@@ -80,7 +80,7 @@ onPhone(
     const answers = host.page.getByLabel('The bank answers')
     await host.press('ncbConsent.acceptButton')
     await host.press('ncbConsent.errorDialogSecondaryBtn')
-    await expect(host.key('otp.otpTextField')).toBeVisible()
+    await expect(host.module.getByLabel('รหัส OTP')).toBeFocused()
     const [password = ''] = /\d{6}/.exec(await host.message.innerText()) ?? []
     await answers.selectOption('broken')
     await host.module.keyboard.type(password, { delay: 40 })

@@ -88,7 +88,7 @@ test('who submits by password is led past no result, and comes back to it', asyn
   const consent = async () => {
     await phone.press('ncbConsent.acceptButton')
     await phone.press('ncbConsent.errorDialogSecondaryBtn')
-    await expect(phone.key('otp.otpTextField')).toBeVisible()
+    await expect(phone.module.getByLabel('รหัส OTP')).toBeFocused()
   }
   await consent()
   // The gesture leads to the loan, the arrow to the consent.
