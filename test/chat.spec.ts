@@ -29,8 +29,9 @@ test('a home buyer asks a person, and another customer of the phone reads nothin
   const fireInsurance = 'การทำประกันอัคคีภัย / ประกันชีวิตคุ้มครองวงเงินสินเชื่อ'
   await module.getByRole('button', { name: fireInsurance }).click()
   await expect(module.getByRole('log').getByText(fireInsurance)).toBeVisible()
-  const { label } = (await host.sent('firestoreAddMessage')).at(-1) ?? {}
-  expect(label).toBe(fireInsurance.replace(/สินเชื่อ$/, '\nสินเชื่อ'))
+  await expect
+    .poll(async () => (await host.sent('firestoreAddMessage')).at(-1)?.label)
+    .toBe(fireInsurance.replace(/สินเชื่อ$/, '\nสินเชื่อ'))
 
   await agent('สวัสดีค่ะ')
   await field.fill('เบี้ยเท่าไร 😀')
