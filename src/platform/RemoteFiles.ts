@@ -1,6 +1,9 @@
 import { HostError } from './bridge'
 import type { HttpReply, Platform, Trust } from './platform'
 
+/** How long a document may take, in milliseconds: it may be long, and the line slow. */
+export const documentTime = 180_000
+
 /** Pictures and documents from the bank's asset addresses, fetched by the host since the page has no network. */
 export class RemoteFiles {
   private readonly pictures = new Map<string, Promise<string>>()
@@ -24,10 +27,10 @@ export class RemoteFiles {
     }
   }
 
-  /** The document at an address; nothing when there is none to be had. It may be long, and the line slow. */
+  /** The document at an address; nothing when there is none to be had. */
   async find(url: string) {
     if (!url.startsWith('https://')) return
-    const file = await this.read(url, 180_000).catch(() => undefined)
+    const file = await this.read(url, documentTime).catch(() => undefined)
     return file?.status === 200 ? file.body : undefined
   }
 

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
 import type { Reply } from '../../api/readReply'
+import { documentTime } from '../../platform/RemoteFiles'
 import { VoskAddressPage } from '../address/VoskAddressPage'
 import { openNextPage } from '../openNextPage'
 import { dialogTextKeys } from '../parts/dialogKeys'
@@ -95,7 +96,7 @@ export class VoskCollateralInfoHolder extends FormHolder<{ done(): void }> {
   async readFireInsurance() {
     const { api, navigator } = this.journey
     this.fire ??= api
-      .call(inquiryFireInsurance, this.question, { timeout: 180_000 })
+      .call(inquiryFireInsurance, this.question, { timeout: documentTime })
       .then((reply) => {
         if (!reply.ok) this.fire = undefined
         return reply

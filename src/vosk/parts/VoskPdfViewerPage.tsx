@@ -2,6 +2,7 @@ import { useMemo } from 'preact/hooks'
 import type * as v from 'valibot'
 import type { Operation } from '../../api/operation'
 import type { PopupKeys } from '../../journey/Journey'
+import { documentTime } from '../../platform/RemoteFiles'
 import { decodeFile } from './decodeFile'
 import { EnclosedPdf } from './EnclosedPdf'
 import type { enclosed } from './schemas'
@@ -28,7 +29,7 @@ export function VoskPdfViewerPage(props: PdfInput) {
   const { answer, answered } = useAnswer({
     operation,
     args: () => args,
-    timeout: 180_000,
+    timeout: documentTime,
     popupKeys,
     missed: () => done(),
   })

@@ -9,7 +9,7 @@ interface AnswerInput {
   operation: Operation
   /** What the bank is asked about, from the present application. */
   args(application: Application): Record<string, unknown>
-  /** In milliseconds, for an answer that holds a document: it may be long, and the line slow. */
+  /** In milliseconds, for an answer that holds a document. */
   timeout?: number
   /** The page keys of a failure's popup. */
   popupKeys: PopupKeys

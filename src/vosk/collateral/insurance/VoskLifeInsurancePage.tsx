@@ -1,3 +1,4 @@
+import { documentTime } from '../../../platform/RemoteFiles'
 import { BankText } from '../../parts/BankText'
 import { pictureAddress } from '../../parts/pictures'
 import { ReadButton } from '../../parts/ReadButton'
@@ -12,7 +13,7 @@ export function VoskLifeInsurancePage({ done }: { done(): void }) {
   const { answer, journey } = useAnswer({
     operation: inquiryVOSKCollateralLifeInsuranceDetail,
     args: ({ productType }) => ({ productType }),
-    timeout: 180_000,
+    timeout: documentTime,
     popupKeys: {
       title: 'error_dialog_title_text',
       description: 'error_dialog_content_text',
