@@ -363,3 +363,49 @@ test.each([
     expect(sent('firebaseEvent').map(({ eventName }) => eventName)).toEqual(events)
   },
 )
+
+test('who has handed in their documents comes back to what the bank knows now, unless time is over', async () => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-01-02T09:00:00+07:00') })
+  const approved = {
+    loanStatus: 'PRE AUTO',
+    loanSubStatus: 'APPROVE',
+    preAutoApproveDateTime: '2027-01-02 10:00:00',
+  }
+  const { journey, page, press, sent } = testVosk(
+    {
+      inquiryLoanStatusTrackingDetail: [
+        { data: approved },
+        'offline',
+        { data: { ...approved, userSubmitDoc: 'Y' } },
+        { data: approved },
+      ],
+    },
+    { applicationId: 'A1' },
+  )
+  void journey.navigator.push(() => null, {})
+  const done = vi.fn()
+  const holder = new VoskLoanStatusTrackingDetailHolder(journey, { done })
+  await holder.start()
+  const goOn = async (reads = false) => {
+    const visited = holder.goOn()
+    const { name, done } = page()
+    done()
+    if (reads) await press()
+    await visited
+    return name
+  }
+  expect([await goOn(true), await goOn(), await goOn()]).toEqual([
+    'VoskUploadDocumentListPage',
+    'VoskUploadDocumentListPage',
+    'VoskDocumentsSubmittedPage',
+  ])
+  const shown = sent('firebaseEvent').filter(({ eventName }) => eventName === result)
+  expect([shown.length, done.mock.calls.length]).toEqual([1, 0])
+
+  vi.setSystemTime(new Date('2027-01-02T10:01:00+07:00'))
+  const late = holder.goOn()
+  await press()
+  await late
+  expect(done).toHaveBeenCalledTimes(1)
+  vi.useRealTimers()
+})

@@ -1,5 +1,7 @@
 import { signal } from '@preact/signals'
+import type { Words } from '../../../journey/Journey'
 import { entryOf } from '../../../text/entryOf'
+import type { Page } from '../../../ui/Navigator'
 import {
   VoskDocumentsSubmittedPage,
   VoskLoanStatusTrackingPage,
@@ -25,7 +27,9 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
     const reply = await this.ask(inquiryLoanStatusTrackingDetail, { leadsAppId, applicationId })
     if (!reply.ok) {
       await this.fail(reply, popupKeys)
-      return this.input.done()
+      // What was known before is better than nothing.
+      if (!this.decision.value) this.input.done()
+      return
     }
     // The bank has decided by now, and an old message still leads here. Without a status it's still the pre-approval.
     if (!/^(PRE AUTO|CANCEL|)$/.test(reply.data.loanStatus ?? '')) {
@@ -33,19 +37,22 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
       return journey.navigator.replace(VoskLoanStatusTrackingPage, { from })
     }
     journey.preApproval = entryOf(results, reply.data.loanSubStatus ?? '')
-    this.report('VOSK_9_pre_auto_result_page')
+    if (!this.decision.value) this.report('VOSK_9_pre_auto_result_page')
     const end = readEnd(reply.data, Date.now())
-    if (end) {
-      const { loanStatus, productType, applicationId, leadsAppId } = reply.data
-      // Who has handed in their documents can't be too late with them.
-      if (loanStatus !== 'CANCEL' && readOutcome(reply.data).leads === 'submitted') {
-        journey.add({ productType, applicationId, leadsAppId })
-        return journey.navigator.replace(VoskDocumentsSubmittedPage, {})
-      }
-      await this.tell(end, popupKeys)
-      return this.input.done()
-    }
+    if (end) return this.finish(reply.data, end)
     this.decision.value = reply.data
+  }
+
+  private async finish(decision: Decision, end: Words) {
+    const { journey } = this
+    const { loanStatus, productType, applicationId, leadsAppId } = decision
+    // Who has handed in their documents can't be too late with them.
+    if (loanStatus !== 'CANCEL' && readOutcome(decision).leads === 'submitted') {
+      journey.add({ productType, applicationId, leadsAppId })
+      return journey.navigator.replace(VoskDocumentsSubmittedPage, {})
+    }
+    await this.tell(end, popupKeys)
+    this.input.done()
   }
 
   get outcome() {
@@ -54,20 +61,29 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
 
   goOn() {
     const { journey, outcome } = this
-    const { navigator } = journey
-    const { productType, applicationId, leadsAppId } = this.decision.value ?? {}
+    const decision = this.decision.value ?? {}
+    const { productType, applicationId, leadsAppId } = decision
     journey.add({ productType, applicationId, leadsAppId })
+    // Time may have run out while the customer read.
+    const end = outcome?.leads !== 'home' && readEnd(decision, Date.now())
+    if (end) return this.finish(decision, end)
     switch (outcome?.leads) {
       case 'home':
         return goHome(journey)
       case 'advice':
         this.report('VOSK_9_2_pre_auto_result_page_advice')
-        return void navigator.push(VoskPreAutoAdviceOptionPage, {})
+        return this.visit(VoskPreAutoAdviceOptionPage)
       case 'submitted':
-        return void navigator.push(VoskDocumentsSubmittedPage, {})
+        return this.visit(VoskDocumentsSubmittedPage)
       case 'documents':
         this.report('VOSK_9_1_pre_auto_result_page_next')
-        return void navigator.push(VoskUploadDocumentListPage, {})
+        return this.visit(VoskUploadDocumentListPage)
     }
+  }
+
+  /** What the customer does there may change what can be done here. */
+  private async visit(page: Page<{ done(): void }>) {
+    await this.heard(this.journey.navigator.push(page, {}))
+    return this.start()
   }
 }
