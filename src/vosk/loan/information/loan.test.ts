@@ -243,6 +243,21 @@ test.each<[string, object, unknown[], object?]>([
 })
 
 test.each([
+  ['the same', '2500000', [2_500_000, '21']],
+  ['something else', '3000000', [3_000_000, undefined]],
+])(
+  'who takes the amount that the bank proposes finds it again when that is %s',
+  async (...road) => {
+    const [, defaultCreditLimit, expected] = road
+    const host = await open({
+      inquiryLoanInformation: [{ data: information }, { data: offers({ defaultCreditLimit }) }],
+    })
+    await host.choose(21)
+    expect(shown(await come(host.journey)).slice(0, 2)).toEqual(expected)
+  },
+)
+
+test.each([
   ['somebody', true, 'C'],
   ['nobody', false, 'I'],
 ])('who turns back to the first page and adds %s there still borrows as much', async (...road) => {

@@ -7,6 +7,8 @@ import type { LoanInformation } from './Agreement'
 /** How much the customer borrows, for how long. */
 export interface Plan {
   amount: number
+  /** Whether the customer has chosen the amount. Otherwise it's what the bank proposes. */
+  own?: boolean
   years?: Choice
 }
 
@@ -23,16 +25,18 @@ export function loanForm(offered: LoanInformation): LoanForm {
   const { offers, needMoreLineType = '', needMoreLineFlag } = offered
   const { min, max } = limitsOf(offers)
   const durations = durationsOf(offers)
+  const proposed = numberOf(offers?.defaultCreditLimit)
   return new Form<Choices>(
-    { plan: { amount: numberOf(offers?.defaultCreditLimit) }, needMoreLine: needMoreLineType },
+    { plan: { amount: proposed }, needMoreLine: needMoreLineType },
     {
       plan: {
         untold: true,
-        // The bank may offer less than before.
+        // The bank may offer less than before, or propose something else.
         tidy(plan) {
-          const amount = Math.min(max, Math.max(min, plan.amount))
+          const { own } = plan
+          const amount = Math.min(max, Math.max(min, own ? plan.amount : proposed))
           const lasts = durations.some(({ code }) => code === plan.years?.code)
-          return amount === plan.amount && lasts ? plan : { amount }
+          return amount === plan.amount && lasts ? plan : { amount, own }
         },
       },
       needMoreLine: { tidy: (way) => (needMoreLineFlag === '1' ? way : needMoreLineType) },
@@ -49,7 +53,7 @@ export function fieldsOf(plan: LoanForm['fields']['plan']) {
         return plan.tidied.amount
       },
       set value(amount) {
-        if (amount !== plan.tidied.amount) plan.value = { amount }
+        if (amount !== plan.tidied.amount) plan.value = { amount, own: true }
       },
     },
     years: {
@@ -57,7 +61,7 @@ export function fieldsOf(plan: LoanForm['fields']['plan']) {
         return plan.tidied.years
       },
       set value(years: Choice | undefined) {
-        plan.value = { amount: plan.tidied.amount, ...(years && { years }) }
+        plan.value = { ...plan.tidied, years }
       },
     },
   }
