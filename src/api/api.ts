@@ -80,7 +80,7 @@ export class Api {
     const duration = Math.round(performance.now() - start)
     return questions.map(({ operation }) => {
       const reply = read(operation)
-      if (operation.kind === 'mutation' && (reply.ok || isInDoubt(reply))) this.taken++
+      if (operation.keeps && (reply.ok || isInDoubt(reply))) this.taken++
       const outcome = reply.ok
         ? this.settings.status.success
         : (reply.refused?.code ?? reply.failed)

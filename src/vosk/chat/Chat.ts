@@ -95,10 +95,14 @@ export class Chat {
         this.earlier.value = [...this.earlier.value, before]
       }
     }
+    const failed = status === 'error'
     // The host stops telling when the sign-in is too old, so the next one runs behind the page.
-    if (this.signIn.old) void this.listen()
-    else if (status === 'error') this.lost.value = true
-    return told !== undefined || status === 'error'
+    if (this.signIn.old) {
+      void this.listen().then((listens) => {
+        if (failed && !listens) this.lost.value = true
+      })
+    } else if (failed) this.lost.value = true
+    return told !== undefined || failed
   }
 
   /** Whether there is something new to read. On the landing only a conversation that was read before has news. */

@@ -87,6 +87,8 @@ test.each([
   const names = ['eventCode', 'subEventCode', 'statusCode', 'actionFlag', 'transactionType']
   const reported = names.map((name) => report?.match(`${name}: "(.*?)"`)?.[1])
   expect(report && reported).toEqual(codes)
+  // It changes nothing that a page below has read.
+  expect(chat.journey.api.taken).toBe(0)
   const events = chat.sent('firebaseEvent').map(({ eventName }) => eventName)
   expect(events).toEqual(label === 'รอ' ? ['VOSK_livechat_Wait_in_queue'] : [])
 })
@@ -334,17 +336,26 @@ test('who has been silent for a day is told once, and the conversation ends, if 
   expect(holder.entries.value.map(({ mine }) => mine)).toEqual([false, false])
 })
 
-test('the next page hears of the chat again after the host has stopped telling', async () => {
-  const chat = openChat()
-  const holder = await begin(chat)
-  await vi.waitUntil(() => chat.sent('firestoreListenMessage').length === 2)
-  chat.callOn(main, 'firestoreListenMessageCallback', { status: 'error' })
-  await chat.press()
-  await vi.waitUntil(() => chat.done.mock.calls.length)
-  holder.end()
-  chatOf(chat.journey)
-  await vi.waitUntil(() => chat.sent('firestoreListenMessage').length === 3)
-})
+test.each([
+  ['', 0],
+  [', and nobody can sign in anew', 60],
+])(
+  'the next page hears of the chat again after the host has stopped telling%s',
+  async (_case, minutes) => {
+    const chat = openChat()
+    const holder = await begin(chat)
+    await vi.waitUntil(() => chat.sent('firestoreListenMessage').length === 2)
+    await vi.advanceTimersByTimeAsync(minutes * minute)
+    chat.store.answers.value = 'refuse'
+    chat.callOn(main, 'firestoreListenMessageCallback', { status: 'error' })
+    await chat.press()
+    await vi.waitUntil(() => chat.done.mock.calls.length)
+    holder.end()
+    chat.store.answers.value = 'accept'
+    chatOf(chat.journey)
+    await vi.waitUntil(() => chat.sent('firestoreListenMessage').length === 3)
+  },
+)
 
 test('an agent’s message is news until the chat is opened', async () => {
   const chat = openChat()

@@ -16,18 +16,21 @@ export const inquiryInitialInformation = query(
   ),
 )
 
-export const postLiveChatEventLog = mutation('postLiveChatEventLog', {
-  requestId: text,
-  screen: text,
-  eventCode: text,
-  subEventCode: text,
-  statusCode: text,
-  statusDescription: text,
-  productSelected: text,
-  issueSelected: text,
-  actionFlag: text,
-  agentName: text,
-  startDate: text,
-  endDate: text,
-  transactionType: text,
-})
+export const postLiveChatEventLog = {
+  ...mutation('postLiveChatEventLog', {
+    requestId: text,
+    screen: text,
+    eventCode: text,
+    subEventCode: text,
+    statusCode: text,
+    statusDescription: text,
+    productSelected: text,
+    issueSelected: text,
+    actionFlag: text,
+    agentName: text,
+    startDate: text,
+    endDate: text,
+    transactionType: text,
+  }),
+  keeps: false,
+}
