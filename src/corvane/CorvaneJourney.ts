@@ -6,7 +6,9 @@ import {
   type Unanswered,
   type Words,
 } from '../journey/Journey'
+import type { Arguments } from '../platform/bridge'
 import { Preferences } from '../platform/Preferences'
+import { untilBack } from '../platform/untilBack'
 import { serverAddress } from '../text/serverAddress'
 import css from './theme.module.css'
 
@@ -72,6 +74,14 @@ export class CorvaneJourney extends Journey<CorvaneSession> {
     // The bank writes a line break as two signs.
     const told = refused?.desc.replaceAll('\\n', '\n')
     return { title: refused?.head || title, description: told || description }
+  }
+
+  /** The host takes the customer through a payment. What they owe is told anew once they're back. */
+  openPayment(method: string, payment: Arguments) {
+    void untilBack(this.platform.state).then(() => {
+      for (const page of this.debts) page.update()
+    })
+    this.tellHost(method, payment, 'Exception in invoking Method channel')
   }
 
   /** Where the customer's photograph lies; empty when the host knows of none. */

@@ -1,5 +1,4 @@
 import { maybe, number, query, record, text } from '../api/operation'
-import { untilBack } from '../platform/untilBack'
 import type { CorvaneJourney } from './CorvaneJourney'
 
 export const getLoanRepaymentData = query(
@@ -29,7 +28,7 @@ export async function payBill(
   prodPackageId: string,
   repaymentSource: '' | 'Notification' = '',
 ) {
-  const { api, overlay, navigator, platform, tilesVersion } = journey
+  const { api, overlay, navigator, tilesVersion } = journey
   const reply = await overlay.patiently(
     api.call(getLoanRepaymentData, { prodPackageId, tilesVersion }),
   )
@@ -55,9 +54,6 @@ export async function payBill(
     repaymentDate: bill.repaymentDate,
     systemDate: bill.systemDate,
   }
-  void untilBack(platform.state).then(() => {
-    for (const page of journey.debts) page.update()
-  })
-  journey.tellHost('corvaneBillPayment', payment, 'Exception in invoking Method channel')
+  journey.openPayment('corvaneBillPayment', payment)
   return true
 }

@@ -149,18 +149,22 @@ const bill = { entryAction: 'BNPL', serviceNumber: '081', amount: '20' }
 const home = { url: 'dizavavuzi://lifestylelanding' }
 
 test.each([
-  ['home', {}, 'openLink', home],
+  ['home', {}, 'openLink', home, ''],
   [
-    'to their bill',
+    'to their bill, and finds their loan when they are back',
     bill,
     'navigateToBillPayment',
     { originRepaymentSelected: 'false', amount: '20' },
+    'CorvaneLandingPage',
   ],
-  ['home without a loan that was shown before', { entryAction: 'SWIPED' }, 'openLink', home],
-])('whoever leaves goes %s', async (_where, input, method, args) => {
-  const { holder, sent } = await open({}, input)
+  ['home without a loan that was shown before', { entryAction: 'SWIPED' }, 'openLink', home, ''],
+])('whoever leaves goes %s', async (_where, input, method, args, next) => {
+  const { holder, sent, page } = await open({}, input)
   void holder.leave()
   await expect.poll(() => sent(method)).toMatchObject([args])
+  expect(page().name).toBe(next)
+  // From there they may leave for good.
+  expect(page()).not.toHaveProperty('entryAction')
 })
 
 test('two quick taps open the bill once, and a later one opens it again', async () => {

@@ -174,10 +174,15 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
   /** The customer goes back to where they came from, with nothing set up. */
   leave() {
     const { journey, input } = this
-    const { entryAction, entryProduct } = input
-    if (entryAction === 'BNPL') return this.returnToBill(false)
+    const { entryAction, entryProduct, prodPackageId } = input
+    const { navigator } = journey
+    if (entryAction === 'BNPL') {
+      this.returnToBill(false)
+      // Who comes back from the bill has no other one to go to.
+      return void navigator.replace(CorvaneLandingPage, { prodPackageId })
+    }
     if (entryAction !== 'SWIPED' || !entryProduct) return journey.leave()
-    void journey.navigator.replace(CorvaneLandingPage, { prodPackageId: entryProduct })
+    void navigator.replace(CorvaneLandingPage, { prodPackageId: entryProduct })
   }
 
   /** The host goes on with the bill that the loan is to pay. */
@@ -196,7 +201,7 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
       scanToken: input.scanToken,
       acceptLanguage: 'th',
     }
-    this.journey.tellHost('navigateToBillPayment', payment, 'Exception in invoking Method channel')
+    this.journey.openPayment('navigateToBillPayment', payment)
   }
 }
 
