@@ -1,20 +1,22 @@
+import { signal } from '@preact/signals'
 import { afterEach, expect, test, vi } from 'vitest'
 import type { Drawdown } from '../../parts/drawdown'
 import { testCorvane } from '../../testCorvane'
 import { CorvaneDrawdownHistoryHolder } from './CorvaneDrawdownHistoryHolder'
 import { CorvaneDrawdownHistoryPage } from './CorvaneDrawdownHistoryPage'
 
-const drawdowns = [
+const dates = [
   '2027-01-05 09:41:00',
   '2027-01-02 00:10:00',
   '2026-12-31 23:50:00',
   '2025-12-31 08:00:00',
   undefined,
-].map((drawdownDateTime) => ({ drawdownDateTime }) as Drawdown)
+]
 
 function open() {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-01-06') })
   const host = testCorvane()
+  const drawdowns = signal(dates.map((drawdownDateTime) => ({ drawdownDateTime }) as Drawdown))
   const input = { prodPackageId: 'P1', drawdowns, done: vi.fn() }
   void host.journey.navigator.push(CorvaneDrawdownHistoryPage, input)
   const holder = new CorvaneDrawdownHistoryHolder(host.journey, input)
@@ -32,7 +34,7 @@ test('months are told apart by their year, and what has no date comes without on
     ['ธ.ค. 68', 1],
     ['', 1],
   ])
-  expect(holder.months).toEqual(['ทุกเดือน', 'ม.ค.', 'ธ.ค. 69', 'ธ.ค. 68'])
+  expect(holder.months.value).toEqual(['ทุกเดือน', 'ม.ค.', 'ธ.ค. 69', 'ธ.ค. 68'])
 })
 
 test('a month is chosen with "Done" alone', async () => {

@@ -1,4 +1,4 @@
-import { computed, signal } from '@preact/signals'
+import { computed, type ReadonlySignal, signal } from '@preact/signals'
 import { PageHolder } from '../../../journey/PageHolder'
 import { shortThaiDate } from '../../../text/shortThaiDate'
 import { WheelSheet } from '../../../ui/WheelSheet'
@@ -8,8 +8,8 @@ import { CorvaneDrawdownDetailsPage } from '../details/CorvaneDrawdownDetailsPag
 
 export interface DrawdownHistoryInput {
   prodPackageId: string
-  /** Newest first. */
-  drawdowns: Drawdown[]
+  /** Newest first. One that was just ordered may still come. */
+  drawdowns: ReadonlySignal<Drawdown[]>
   done(): void
 }
 
@@ -18,12 +18,14 @@ const allMonths = 'ทุกเดือน'
 export class CorvaneDrawdownHistoryHolder extends PageHolder<CorvaneJourney, DrawdownHistoryInput> {
   override readonly screen = 'corvane_loan_draw_down_history'
   /** What the customer can choose from. */
-  readonly months = [...new Set([allMonths, ...this.input.drawdowns.map(monthOf)])].filter(Boolean)
+  readonly months = computed(() =>
+    [...new Set([allMonths, ...this.input.drawdowns.value.map(monthOf)])].filter(Boolean),
+  )
   readonly month = signal(allMonths)
   /** What is shown, month by month. */
   readonly groups = computed(() => {
     const groups: { month: string; drawdowns: Drawdown[] }[] = []
-    for (const drawdown of this.input.drawdowns) {
+    for (const drawdown of this.input.drawdowns.value) {
       const month = monthOf(drawdown)
       if (![allMonths, month].includes(this.month.value)) continue
       const last = groups.at(-1)
@@ -34,17 +36,18 @@ export class CorvaneDrawdownHistoryHolder extends PageHolder<CorvaneJourney, Dra
   })
 
   async chooseMonth() {
+    const months = this.months.value
     const place = await this.heard(
       this.journey.navigator.sheet(WheelSheet, {
         label: 'เลือกเดือน',
-        options: this.months,
-        chosen: this.months.indexOf(this.month.value),
+        options: months,
+        chosen: months.indexOf(this.month.value),
         prefix: 'drawdown_history.month_',
       }),
     )
     if (place === undefined) return
     this.track('cvn_loan_summ_dd_hist_month', { product_code: this.input.prodPackageId })
-    this.month.value = this.months[place] ?? allMonths
+    this.month.value = months[place] ?? allMonths
   }
 
   open({ loanDrawdownNo = '', trxnFlag }: Drawdown) {

@@ -115,12 +115,14 @@ test('an order that the bank is still at work on is waited for', async () => {
   })
   const before = [drawdownOf('2026-12-30 08:00:00'), drawdownOf('2026-12-30 09:41:30 120', 700)]
   const after = [...before, drawdownOf('2026-12-30 09:41:00')]
-  const { holder, operations } = await openWith(
+  const { holder, operations, page } = await openWith(
     { awaited: { amount: 5000, time: Date.now() } },
     [before, before, after].map((drawdowns) => summary({ drawdowns })),
   )
+  holder.openHistory()
   await vi.advanceTimersByTimeAsync(60_000)
-  expect(holder.drawdowns.value).toHaveLength(3)
+  // Also in the whole history, which was opened before.
+  expect(Object(page()).drawdowns.value).toHaveLength(3)
   expect(operations()).toHaveLength(3)
   vi.useRealTimers()
 })

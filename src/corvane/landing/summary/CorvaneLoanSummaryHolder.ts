@@ -170,7 +170,7 @@ export class CorvaneLoanSummaryHolder extends DebtHolder<LoanSummaryInput> {
   openHistory() {
     this.track('cvn_loan_summ_dd_hist', this.product)
     void this.journey.navigator.push(CorvaneDrawdownHistoryPage, {
-      drawdowns: this.drawdowns.value,
+      drawdowns: this.drawdowns,
       prodPackageId: this.input.prodPackageId,
     })
   }
