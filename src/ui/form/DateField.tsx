@@ -1,11 +1,14 @@
 import { useContext } from 'preact/hooks'
 import { thaiDate } from '../../text/thaiDate'
+import { today } from '../../text/today'
 import { SurroundingsContext } from '../surroundings'
 import { DatePicker, type Days } from './DatePicker'
 import type { FieldProps } from './FieldFrame'
 import { PageField } from './PageField'
 
-interface DateFieldProps extends FieldProps<string>, Days {
+interface DateFieldProps extends FieldProps<string>, Omit<Days, 'last'> {
+  /** Otherwise it's the day on which the field is pressed. */
+  last?: string
   /** How the day is written. */
   pattern?: string
   /** What stands there in the place of the day. */
@@ -19,7 +22,7 @@ export function DateField(props: DateFieldProps) {
   const { navigator } = useContext(SurroundingsContext) ?? {}
 
   const open = async () => {
-    const days = { first, last, closed, outside, types }
+    const days = { first, last: last ?? today(), closed, outside, types }
     const day = await navigator?.sheet(DatePicker, { title: label, day: field.value, ...days })
     if (day) field.value = day
   }

@@ -18,7 +18,6 @@ export const deedTyping = { ...typings.text, most: 30 }
 export function DescribedFields({ holder, home }: SectionProps) {
   const { fields } = home.form
   const { construction, plot, plan, address } = fields
-  const day = today()
   const keys = (name: string, control = 'Input') => ({
     labelKey: `CollateralInfo.${name}Label`,
     starKey: `CollateralInfo.${name}RequiredSymbol`,
@@ -134,8 +133,7 @@ export function DescribedFields({ holder, home }: SectionProps) {
           <DateField
             {...words}
             field={fields.signingDay}
-            first={`${Number(day.slice(0, 4)) - 100}-01-01`}
-            last={day}
+            first={`${Number(today().slice(0, 4)) - 100}-01-01`}
             outside="กรุณาเลือกวันที่ไม่เกินวันนี้"
             {...keys('signingDate')}
           />
