@@ -30,6 +30,13 @@ test.each<[string, string[], string[], string]>([
     '246813',
   ],
   ['so does a message', ['2', '246813 (4471)'], ['246813'], '246813'],
+  ['and one with another number in front', ['2', '2Ref: 4471 OTP: 246813'], ['246813'], '246813'],
+  [
+    'a message behind a password that has left',
+    [...Array(4).fill('123456'), '123456 OTP: 246813'],
+    ['123456', '246813'],
+    '246813',
+  ],
   ['a seventh digit is one too many', ['123456', '1234567'], ['123456'], '123456'],
   ['a correction stays', ['123456', '12345', '123457'], ['123457'], '123457'],
   ['what is erased in time never leaves', ['123456', '12345'], [], '12345'],

@@ -2,6 +2,8 @@ import { signal } from '@preact/signals'
 
 const length = 6
 const digitsOf = (text: string) => text.replace(/\D/g, '')
+/** A message may tell other numbers, too. The password stands alone. */
+const passwordIn = (text: string) => /(?:^|\D)(\d{6})(?!\d)/.exec(text)?.[1]
 
 /** The digits of a one-time password while the customer types them, or their phone fills them in. */
 export class PasswordDigits {
@@ -18,11 +20,12 @@ export class PasswordDigits {
   /** `text` is what the field holds now. */
   enter(text: string) {
     const before = this.typed.value
-    const added = text.startsWith(before) ? digitsOf(text.slice(before.length)) : ''
-    // A whole password that comes at once, as from the keyboard's clipboard, doesn't go on with what stood there. A
-    // message takes its place.
-    const whole = added.length >= length && !/^\d{6}\D/.test(text)
-    const digits = whole ? added : digitsOf(text)
+    const added = text.startsWith(before) ? text.slice(before.length) : ''
+    // A whole password that comes at once, as from the keyboard's clipboard, doesn't go on with what stood there.
+    const whole = [passwordIn(added), passwordIn(text), digitsOf(added)].find(
+      (found = '') => found.length >= length && found !== before,
+    )
+    const digits = whole ?? digitsOf(text)
     // Behind a password that was handed over, the next one begins.
     const over = !whole && before.length === length && !this.leaving && digits.length > length
     const start = over ? length : 0
