@@ -2,8 +2,12 @@ import type { Typing } from './typings'
 
 const same = (text: string) => text
 
-/** Thai that was copied often has signs between its words that nobody sees, and no rule takes. */
-const visible = (text: string) => text.replace(/\p{Cf}/gu, '')
+/**
+ * Thai that was copied often has signs between its words that nobody sees, and no rule takes. Out of a PDF "ำ" comes as
+ * two signs, with a tone between them.
+ */
+const visible = (text: string) =>
+  text.replace(/\p{Cf}/gu, '').replace(/\u0E4D([\u0E48-\u0E4B]?)\u0E32/g, '$1\u0E33')
 
 /**
  * What becomes of a field that held `before` when the customer has changed its text to `typed`: the new value, how
