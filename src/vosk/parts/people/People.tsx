@@ -60,7 +60,10 @@ export function People(props: PeopleProps) {
                 lines={[
                   [thaiDate(dateOfBirth ?? '', 'dd MMM yyyy') ?? dateOfBirth, key(keys.birthday)],
                   [cid, key(keys.cid)],
-                  [mobileNumber?.replace(/^(...)(...)(?=.)/, '$1-$2-'), key('coborrowerMobileNo')],
+                  [
+                    mobileNumber?.replace(/^(\d{3})(\d{3})(?=\d)/, '$1-$2-'),
+                    key('coborrowerMobileNo'),
+                  ],
                   [
                     person.relationship && [relationship, person.relationship].join(' ').trim(),
                     key('coborrowerRelationship'),
