@@ -7,7 +7,7 @@ test('a borrower reads how their coins came and went, month by month', async ({ 
   await host.open({ story: 'coins' })
   await expect(host.key('AvailableCoinValue')).toContainText('1,234.50 เหรียญ')
   await expect(host.key('ExpiryCoinValue')).toContainText('120.00 เหรียญ')
-  await expect(host.key(history)).toContainText('ใช้ลดดอกเบี้ย')
+  await expect(host.key(history)).toContainText('ใช้ลดดอกเบี้ย-500.00 เหรียญ')
   await host.expectAccessible()
 
   // The balance makes room for who reads on, and comes back when they turn around.

@@ -10,7 +10,10 @@ test('an approved customer takes one of two offers, tells what it’s for, and s
 }) => {
   await host.open({ story: 'two-offers' })
   await expect(host.key(`${offers}.next_page_button1`)).toBeVisible()
+  await expect(host.module.getByText('2.75')).toBeVisible()
   await host.expectAccessible()
+  await host.key(`${offers}.product_detail0`).click()
+  await host.key('privacy_consent.dialog_close_button').click()
   await host.key(`${offers}.next_page_button0`).click()
 
   await host.key(`${purpose}.boxRadio`).nth(2).check()
@@ -23,6 +26,7 @@ test('an approved customer takes one of two offers, tells what it’s for, and s
 
   await expect(host.key(`${contract}.business_desc`)).toHaveText('ขับรถรับจ้าง')
   await expect(host.key(`${contract}.offer_amount_value`)).toHaveText('100,000.00')
+  await expect(host.key(`${contract}.text_interest_rate`)).toContainText('2.75')
   await host.expectAccessible()
   await expect(host.key(`${contract}.btn_submit`)).toBeDisabled()
   await host.module.getByRole('link', { name: 'สัญญาสินเชื่อ' }).click()
@@ -58,6 +62,7 @@ test.describe('a borrower whose contract is renewed', () => {
     await host.key('landing_loan_summary_card.button').click()
     await expect(host.key('conctract.detail.productLogo')).toHaveAccessibleName('QZ')
     await expect(host.key('contract.submitButton')).toBeDisabled()
+    await expect(host.module.getByText('ร้อยละ 2.09')).toBeVisible()
     await host.module.getByRole('link', { name: 'ข้อกำหนดและเงื่อนไข' }).click()
     await host.key('privacy_consent.accept_button').click()
     await expect(host.key('conctract.consent.checkbox')).toBeChecked()

@@ -43,6 +43,7 @@ test('a borrower uses coins, another due day and another account', async ({ host
   await expect.poll(moves).toBe(2)
   await coins.fill('1000')
   await expect(host.key('loan_drawdown.inputPageRemainingAmount')).toHaveText('4,000.00')
+  await expect(host.module.getByText('5 เดือน', { exact: true })).toBeVisible()
   await host.expectAccessible()
 
   await host.key('loan_drawdown.dueDate').click()
@@ -58,22 +59,41 @@ test('a borrower uses coins, another due day and another account', async ({ host
 
   await host.module.getByText('บัญชีอื่นๆ').click()
   await expect(host.module.getByText('ค่าบ้าน')).toBeVisible()
-  await expect(host.module.locator('[aria-current="true"]')).toContainText('บัญชีเงินเดือน')
+  await expect(host.module.locator('[aria-current="true"]')).toHaveText('บัญชีเงินเดือนxxx-xxx789-0')
   await host.expectAccessible()
   await host.module.getByText('เงินฝากประจำ').click()
-  await expect(host.module.getByRole('radio', { name: 'เงินฝากประจำ' })).toBeChecked()
+  await expect(host.module.getByRole('radio', { name: /เงินฝากประจำ.*xxxxxx/ })).toBeChecked()
 
   await host.key(next).click()
   await expect(host.key(`${review}.text.principalBorrowed`)).toHaveText('5,000.00')
+  await expect(host.key(`${review}.text.interestNano`)).toHaveText('254.30')
+  await expect(host.module.getByText('ดอกเบี้ยทั้งหมด')).toContainText('2.09')
   await expect(host.key(`${review}.text.interestFreeLoan`)).toHaveText('1,000.00')
+  await expect(host.key(`${review}.interestCharged`).last()).toContainText('2.09')
+  await expect(host.key(`${review}.text.drawDownDetailsSpendCoins`).first()).toHaveText(
+    'ใช้ 1,000 เหรียญ',
+  )
   await expect(host.key(`${review}.text.accountNumber`)).toHaveText('12345-xxxxxx-2345')
   await expect(host.module.getByText('ทุกวันที่ 15 ของเดือน').last()).toBeVisible()
   await host.expectAccessible()
+
+  await host.key(`${review}.button.confirm`).click()
+  await expect(host.key('draw_down_confirmation.coins.available')).toHaveText('ผ่อนจ่ายเดือนละ 200.00')
 })
 
-for (const { story, most, drawn } of [
-  { story: 'draw-within-a-day', most: '20,000', drawn: '20,000.00' },
-  { story: 'draw-for-months', most: '37,499', drawn: '37,499.00' },
+for (const { story, most, drawn, told } of [
+  {
+    story: 'draw-within-a-day',
+    most: '20,000',
+    drawn: '20,000.00',
+    told: /37,499\.25 บาท.*2\.09 ต่อเดือน.*25\.00 ต่อปี \(MRR \+ ร้อยละ 17\.875.*ร้อยละ 7\.125/s,
+  },
+  {
+    story: 'draw-for-months',
+    most: '37,499',
+    drawn: '37,499.00',
+    told: /2\.09 ต่อเดือน.*25\.00 ต่อปี/s,
+  },
 ]) {
   test(`${story}: a borrower chooses in how many months they pay`, async ({ host }) => {
     await host.open({ story })
@@ -81,6 +101,7 @@ for (const { story, most, drawn } of [
     await host.key(amount).pressSequentially('99999')
     const tenor = host.module.getByRole('button', { name: '12 เดือน' })
     await expect(tenor).toBeDisabled()
+    await expect(host.module.getByRole('main').last()).toContainText(told)
     await host.key(amount).press('Enter')
     await expect(host.key(amount)).toHaveValue(most)
     await tenor.click()

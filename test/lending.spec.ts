@@ -22,6 +22,10 @@ test('a borrower reads what they owe, looks at another loan and pays', async ({ 
   await expect(host.key(qz).locator('visible=true')).toHaveText('25,001.50')
   await page.getByLabel('The bank answers').selectOption('')
 
+  await expect(host.key('landing.bill_summary_card.total_due_amount_text')).toHaveText('1,500.50')
+  await expect(
+    host.key('landing.loan_summary_card.unused_amount_text').locator('visible=true'),
+  ).toHaveText('24,998.50')
   await host.key('landing_bill_summary_card_button').click()
   await expect
     .poll(() => host.sent('corvaneBillPayment'))
@@ -69,6 +73,7 @@ test('who can’t draw money reads why, and what helps', async ({ host }) => {
   })
   const [more, ring] = await Promise.all(edges)
   expect(ring).toBe(more)
+  await expect(host.key('landing.bill_summary_card.due_date_text')).toContainText('1,500.50')
   await host.key('landing.loan_summary_card.right_chevron_fail_button').click()
   await host.expectAccessible()
   await host.key('landing.loan_summary_card.modal_primary_button').click()

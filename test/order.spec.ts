@@ -30,6 +30,9 @@ for (const story of ['draw-within-a-day', 'draw-for-months']) {
     await review(host, 1)
     await host.key(confirm).click()
     await expect(host.key(`${slip}.text.principalBorrowed`)).toHaveText('5,000.00')
+    await expect(host.key(`${slip}.text.accountNumber`)).toHaveText('xxx-xxx789-0')
+    await expect(host.key(`${slip}.monthly.amount`)).toHaveText('475.42')
+    await expect(host.key(`${slip}.interestOnPrincipalAmt`)).toHaveText('705.04')
     await expect(
       host.key(`${slip}.text.drawDownDetailsInstallmentDate`).filter({ hasText: '12 เดือน' }),
     ).toBeVisible()
@@ -46,7 +49,7 @@ test('two fast presses draw once; the slip is kept and shared; the same amount i
   await host.open({ story: 'draw-with-coins' })
   await review(host, 3)
   await host.key(confirm).dblclick()
-  await expect(host.key(`${slip}.transactionId`)).toBeVisible()
+  await expect(host.key(`${slip}.transactionId`)).toContainText('2026123000941')
   expect(await orders(host)).toBe(1)
   await host.expectAccessible()
   await page.getByRole('button', { name: 'Back', exact: true }).click()
@@ -94,6 +97,8 @@ test('an order without an answer leads to the history, where the money shows', a
   await expect(list.getByRole('listitem')).toHaveCount(1)
   await list.getByRole('button').click()
   await expect(host.key('draw_down_details.text.drawDownAmtHeading')).toBeVisible()
+  await expect(host.key('draw_down_details.text.monthlyPayment')).toContainText('1,057.03')
+  await expect(host.key('draw_down_details.fullInstallmentPaidTag')).toHaveCount(0)
   await host.expectAccessible()
 
   await host.key('draw_down_details.button.back').click()
@@ -102,4 +107,14 @@ test('an order without an answer leads to the history, where the money shows', a
   }
   await expect(host.key('landing_loan_summary_card.button')).toBeVisible()
   expect(await orders(host)).toBe(1)
+})
+
+test('a draw-down for a bill tells whom it has paid, and by which references', async ({ host }) => {
+  await host.open({ story: 'drawdown-for-a-bill' })
+  const references = ['020012345678', undefined, '2026-12']
+  for (const [place, reference] of references.entries()) {
+    const line = host.key(`draw_down_details.text.ref_${place + 1}`)
+    if (reference) await expect(line).toHaveText(`Ref.${place + 1} : ${reference}`)
+    else await expect(line).toHaveCount(0)
+  }
 })

@@ -32,7 +32,7 @@ const bill: Reply<'getLoanBillData'> = {
     totalOverdueAmt: 0,
     lastPeriodPaidAmount: 2_150,
     oughtPeriodAmt: 2_758.33,
-    historyTotalBillAmt: 2_758.33,
+    historyTotalBillAmt: 2_808.33,
     llist01: [
       line({
         mainInstallmentNo: 'D1',
@@ -83,7 +83,7 @@ const summary: Reply<'getLoanSummaryData'> = {
     limitStatus: 'Normal',
     isDisabledAccount: false,
   },
-  billInfo: { outstandingTotal: 2_758.33, dueDate: '2027-01-05', isOverdue: false },
+  billInfo: { outstandingTotal: 2_808.33, dueDate: '2027-01-05', isOverdue: false },
   drawdowns,
   autoDebit: {
     isAutoDebit: true,
@@ -97,7 +97,7 @@ const summary: Reply<'getLoanSummaryData'> = {
     { sectionCode: 'BILL', labelCode: 'NO_TRANSACTION', label: 'คุณยังไม่มีใบแจ้งยอด' },
   ],
   bills: [
-    { billNo: 'B202612', billTotalAmt: 2_758.33, billDate: '2026-12-10' },
+    { billNo: 'B202612', billTotalAmt: 2_808.33, billDate: '2026-12-10' },
     { billNo: 'B202611', billTotalAmt: 2_150, billDate: '2026-11-10' },
     { billNo: 'B202512', billTotalAmt: 980.5, billDate: '2025-12-10' },
   ],

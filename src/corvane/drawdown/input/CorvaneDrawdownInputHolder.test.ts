@@ -84,6 +84,7 @@ test('coins: the customer goes on with what they see', async () => {
   expect(holder.mayGoOn.value).toBe(false)
   await vi.waitUntil(() => holder.mayGoOn.value)
 
+  expect(holder.coins.used.value).toBeUndefined()
   holder.useCoins(true)
   expect(holder.coins.used.value).toBe(1234)
   holder.coins.choose(300)

@@ -184,7 +184,9 @@ test('a repeated amount is drawn only when the customer insists', async () => {
   expect(second.navigator.screens.value).toHaveLength(1)
 
   const insisted = placeOrder(second, order)
-  ;(await popup(second))?.answer('secondary')
+  const asked = await popup(second)
+  expect(asked?.secondary?.label).toBe('ยืนยันทำรายการ')
+  asked?.answer('secondary')
   await insisted
   expect(orders()).toHaveLength(2)
   expect(sent('firebaseEvent')).toMatchObject([

@@ -43,7 +43,12 @@ test('who is back from paying before the page has loaded sees what is owed since
 })
 
 test('the slider shows another product once its data is there, and goes back when none comes', async () => {
-  const { holder, documents, press } = await open([loan('A'), loan('B'), 'offline', loan('B')])
+  const { holder, documents, press, page } = await open([
+    loan('A'),
+    loan('B'),
+    'offline',
+    loan('B'),
+  ])
   await holder.swipe(1)
   expect([holder.product.value, holder.place.value]).toEqual(['B', 1])
   expect(documents()[1]).toContain('prodPackageId: "B"')
@@ -54,6 +59,10 @@ test('the slider shows another product once its data is there, and goes back whe
   expect(holder.loads.value).toBe(3)
   await holder.refresh()
   expect(documents().at(-1)).toContain('prodPackageId: "B"')
+  for (const open of ['openSummary', 'openBill', 'openLimitOffer'] as const) {
+    void holder[open]()
+    expect(page()).toMatchObject({ prodPackageId: 'B' })
+  }
 })
 
 test('who flicks on gets the last loan, and who has pressed something the one that was shown', async () => {
