@@ -49,6 +49,11 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ pic
   await expect(info('work_phone_number')).toHaveValue('02-123-4567')
   await host.press(info('work_address'))
   await address('text.house_number').fill('5')
+  await address('text.room').fill('12')
+  await address('text.floor').fill('3')
+  await address('text.village_or_building').fill('ตึกฟ้า')
+  await address('text.trok').fill('ก')
+  await address('text.soi').fill('9')
   await address('text.road').fill('พหลโยธิน')
   // The last field's key puts the keyboard away.
   await expect(address('text.road')).toHaveAttribute('enterkeyhint', 'done')
@@ -58,7 +63,9 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ pic
   for (const name of ['กรุงเทพมหานคร', 'จตุจักร', 'จันทรเกษม', '10910']) await host.press(choose(name))
   await host.press(address('button.save'))
 
+  await expect(module.getByRole('radio', { name: 'มีรายได้', exact: true })).toBeChecked()
   await host.press(info('txtSourceOfIncome'))
+  await expect(host.key('income_selection.cardSalary')).toContainText('รายได้จากงานประจำ')
   await host.press('income_selection.checkboxSalary')
   const salary = host.key('income_selection.textFieldSalary')
   await host.press(salary)
@@ -77,6 +84,10 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ pic
   await info('country_dropdown').selectOption('ไทย')
   await host.press(info('confirm_button'))
   await expect(host.key('loan_registration_review.text_contact_address')).toHaveText(contact)
+  await expect(host.key('loan_registration_review.work_address')).toContainText(
+    'ตึกฟ้า ชั้น 3 ห้อง 12 5 ตรอกก ซอย 9 ถนนพหลโยธิน',
+  )
+  await expect(host.key('loan_registration_review.incomeBusiness')).toHaveCount(0)
   await host.press('loan_registration_review.edit_icustomer_button')
   await expect(info('company_name')).toHaveValue('ฟ้าใส')
 

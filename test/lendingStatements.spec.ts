@@ -29,6 +29,7 @@ async function sendRequest(host: Host, look = async () => {}) {
   await expect(host.key('loyalty.termsAndCondition.accept')).toBeEnabled()
   await look()
   // A tap beside the question leads back to the terms.
+  await expect(host.key('loyalty.termsAndCondition.decline')).toHaveText('ไม่ยอมรับ')
   await host.key('loyalty.termsAndCondition.decline').click()
   await expect(host.key('btnSecondaryKey')).toBeVisible()
   await host.page.locator('iframe').click({ position: { x: 5, y: 300 } })
@@ -56,6 +57,7 @@ test('a borrower whose first request runs out of time gets the statements by a s
   await expect(host.key('circleCountdownTimerKey-timer')).toHaveText(/^(1:00|0:59)$/)
   await host.expectAccessible()
   await expect(host.key(`${received}HeaderKey`)).toBeVisible()
+  await expect(host.module.getByText('รายการที่เราได้รับ')).toBeVisible()
   await host.expectAccessible()
   await host.key(`${received}ButtonKey`).click()
   await expect(host.key(used)).toHaveText('12,500.75')

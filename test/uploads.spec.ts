@@ -27,7 +27,7 @@ test('a borrower photographs a payslip, adds a file, and sends again what the li
 }) => {
   const { module } = host
   await host.open({ story: 'documents', camera: 'granted' })
-  await expect(host.key(tile)).toHaveText([/รับ 80 เหรียญ/, /รับ 30 เหรียญ/, /รับ 50 เหรียญ/])
+  await expect(host.key(tile)).toHaveText([/รับ 80 เหรียญ$/, /รับ 30 เหรียญ$/, /รับ 50 เหรียญ$/])
   await host.expectAccessible()
   await host.key('loyalty.openBottomSheet').click()
   await expect(module.getByRole('dialog')).toContainText('ใช้เหรียญทำอะไรได้บ้าง')
@@ -42,6 +42,7 @@ test('a borrower photographs a payslip, adds a file, and sends again what the li
 
   await host.key('loyalty.salaryCertificate').check()
   await expect(module.getByLabel('รายได้ตามเอกสาร')).toBeVisible()
+  await expect(host.key('loyalty.payslip')).toHaveAccessibleName('สลิปเงินเดือน')
   await host.key('loyalty.payslip').check()
   await host.key('loyalty.btTitle').selectOption('รายเดือน')
   await host.key('salary.text.box.field').fill('25000.5')

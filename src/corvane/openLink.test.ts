@@ -7,7 +7,10 @@ const qz = '0014_QZ_DT_01'
 const landing = { name: 'CorvaneLandingPage' }
 
 test.each([
-  ['landing/landing?prodPackageId=P&ref1=a%2Fb', { ...landing, prodPackageId: 'P', ref1: 'a/b' }],
+  [
+    'landing/landing?prodPackageId=P&ref1=a%2Fb&ref2=b&ref3=c',
+    { ...landing, prodPackageId: 'P', ref1: 'a/b', ref2: 'b', ref3: 'c' },
+  ],
   [
     'landing/pdfviewer?url=%2Fa.pdf&isDownloadable=TRUE',
     { name: 'CorvanePdfViewerPage', isDownloadable: true },

@@ -150,6 +150,7 @@ test.each([
     { ...credit, flow: 'migrateProduct', productId: 'P1' },
     { getMobileNumberList: [{ data }] },
   )
+  if (!accepted) await Promise.all([host.holder.decline(), host.press('secondary')])
   void (accepted ? host.holder.accept() : host.holder.decline())
   if (!accepted) host.popup.value?.answer('primary')
   await expect.poll(() => host.page().name).toBe('CorvaneOtpPage')

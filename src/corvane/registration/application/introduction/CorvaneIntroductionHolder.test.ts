@@ -35,7 +35,7 @@ async function open(change: object = {}, answers: Answers = {}, source = '') {
   const { navigator, overlay, preferences } = host.journey
   preferences.write('entrypoint', source)
   const done = vi.fn()
-  const input = { productGroup: 'G', refId: 'R1', done }
+  const input = { productGroup: 'G', refId: 'R1', ref1: '1', ref2: '2', done }
   void navigator.push(() => null, {})
   const holder = new CorvaneIntroductionHolder(host.journey, input)
   void holder.start()
@@ -136,7 +136,7 @@ test.each([
   const host = await open({}, { getEligibilityV2: [answer] })
   await host.holder.apply()
   expect(host.page()).toMatchObject(page)
-  expect(host.documents()[1]).toContain('serviceNumber: null, refId: "R1"')
+  expect(host.documents()[1]).toContain('serviceNumber: null, refId: "R1", ref1: "1", ref2: "2"')
 })
 
 test.each([1000, 7])('code %i keeps an uninvited customer out of the queue', async (code) => {

@@ -113,8 +113,15 @@ test('who was refused reads from when they can apply again, if the bank says so'
 test.each([
   [
     {},
-    application('APPROVED'),
-    { name: 'CorvaneLandingPage', prodPackageId: 'P1', entryAction: 'BNPL', amount: '20' },
+    application('APPROVED', { ref1: 'R1', ref2: 'R2' }),
+    {
+      name: 'CorvaneLandingPage',
+      prodPackageId: 'P1',
+      entryAction: 'BNPL',
+      amount: '20',
+      ref1: 'R1',
+      ref2: 'R2',
+    },
   ],
   [pre, preApplication('APPROVED'), { name: 'CorvaneReviewSubmissionPage', fromStatus: true }],
   [pre, preApplication('APPROVED', { totalOffers: 2 }), { name: 'CorvaneOfferSelectionPage' }],
