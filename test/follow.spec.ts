@@ -8,6 +8,7 @@ test('a customer follows their application, and keeps the code to pay the apprai
   await expect(host.key('VOSKLoanStatusTracking.continueButton')).toBeEnabled()
   await host.expectAccessible()
   await host.module.getByText('QR CODE').click()
+  await expect(host.module.getByText('ยอดชำระ')).toHaveText('ยอดชำระ: 3,500 บาท')
   await host.expectAccessible()
   await host.module.getByText('บันทึกรูป', { exact: true }).click()
   await expect(host.module.getByText('ลงเครื่องเรียบร้อยแล้ว')).toBeVisible()

@@ -26,9 +26,13 @@ test('a home buyer describes a new home, and finds it all again', async ({ host 
   await host.key(key('areaSizeInput')).selectText()
   await host.key(key('areaSizeInput')).pressSequentially('6000')
   await host.key(key('houseInstallmentOption1Radio')).check()
+  await expect(host.key(key('multiPurposeOption0Radio'))).toHaveAccessibleName('ต้องการ')
   await host.key(key('multiPurposeOption0Radio')).check()
   await host.key(key('fireInsuranceOption0Radio')).check()
   await host.key(key('lifeInsuranceOption0Radio')).check()
+  await expect(host.key(key('lifeInsuranceCoverageOption1Radio'))).toHaveAccessibleName(
+    'คุ้มครองบางส่วน',
+  )
   await host.key(key('lifeInsuranceCoverageOption1Radio')).check()
   await host.key(key('confirmationCheckbox')).check()
   await host.expectAccessible()
@@ -52,6 +56,7 @@ test('a home buyer describes a new home, and finds it all again', async ({ host 
   await host.key(key('nextButton')).click()
   await expect(host.key(key('nextButton'))).toBeHidden()
   const [first] = await posted()
+  expect(first).toMatch(/multiPurposeLoan: ."Y.*lifeInsuranceCoverage: ."1/)
   expect(JSON.parse(first ?? '').query).toContain(
     'parcelLandNumber: "A13", housePlan: "ลีลาวดี", titleDeedNumber: "", areaSize: "60.00"',
   )

@@ -21,12 +21,14 @@ async function tellOfWork(host: Host) {
 /** From the loan's terms to the password, which submits the application. */
 async function submit(host: Host) {
   const { module } = host
+  const send = module.getByRole('button', { name: 'ส่งคำขอสินเชื่อ' })
+  await expect(send).toBeDisabled()
   await host.press(module.getByRole('link', { name: 'ข้อกำหนดและเงื่อนไข' }))
   await host.press('accept_btn')
   for (const answer of [0, 1]) {
     await host.press(module.getByRole('radio', { name: 'ไม่ยินยอม', exact: true }).nth(answer))
   }
-  await host.press(module.getByRole('button', { name: 'ส่งคำขอสินเชื่อ' }))
+  await host.press(send)
   await host.press('ncbConsent.acceptButton')
   await host.press('ncbConsent.errorDialogSecondaryBtn')
   const password = module.getByLabel('รหัส OTP')
@@ -134,6 +136,8 @@ test('who is invited to borrow too walks a road of their own to its end', async 
   await host.press('PersonalInfo.nextButton')
   await tellOfWork(host)
   await host.press(home('houseInstallmentOption1Radio'))
+  // Who applies wants money beside the home.
+  await expect(host.module.getByText('ต้องการ', { exact: true })).toBeVisible()
   await host.press(home('lifeInsuranceOption1Radio'))
   await host.press(home('confirmationCheckbox'))
   await host.press(home('nextButton'))

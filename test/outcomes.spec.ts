@@ -25,6 +25,7 @@ test('who is asked whether they give an offer up isn’t led to, and reads that 
   const phone = await pickUp({ story: 'home-loan-offer' })
   const question = phone.module.getByRole('dialog')
   await phone.press('VOSKLoanAcceptanceKey.cancelBtn')
+  await expect(question).toHaveAccessibleName('ยกเลิกคำขอสินเชื่อ')
   const answers = question.getByRole('button')
   await expect(answers).toHaveCount(2)
   const colours = await answers.evaluateAll((buttons) =>

@@ -32,6 +32,7 @@ onPhone(
     await bornOn('29022503')
     await host.type(info('referenceNumberInput'), '1101700230708')
     await wheel('titleDropdown', 'มารดา', 1)
+    await expect(info('option0Radio')).toHaveAccessibleName('มีคู่สมรส')
     await host.press(info('option0Radio'))
     await wheel('spouseTitleDropdown', 'นาย')
     await host.type(info('nameOfSpouseInput'), 'สมพงษ์')

@@ -45,11 +45,14 @@ test('a married home buyer tells who they are, and finds it all again', async ({
     await host.press(module.getByRole('button', { name, exact: true }))
   }
   await expect(host.key('postal_code_auto_filled')).toContainText('50180')
+  await expect(host.key('district_auto_filled')).toContainText('แม่ริม')
   await host.expectAccessible()
   await host.key('next_btn').click()
   await host.press(info('nextButton'))
   await expect(info('nextButton')).toBeHidden()
 
+  const sent = (await host.sent('http')).map(({ body }) => String(body)).join()
+  expect(sent).toContain(String.raw`spouseFirstname: \"สมชาย\"`)
   // It's there again, also when they come from the products.
   for (const title of ['งานและรายได้', 'ข้อมูลผู้กู้']) {
     await expect(module.getByRole('heading', { level: 1 })).toHaveText(title)

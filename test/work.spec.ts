@@ -37,8 +37,10 @@ test('an applicant tells of their work, changes the employer and chooses who rep
   await expect(host.key(key('monthlyIncomeInput'))).toBeFocused()
   await host.key(key('monthlyIncomeInput')).pressSequentially('5250000')
   await expect(host.key(key('monthlyIncomeInput'))).toHaveValue('52,500.00')
+  await expect(host.key(key('extraMonthlyIncomeInput'))).toHaveValue('')
   await host.key(key('nextButton')).click()
 
+  await expect(host.key(acceptance('radioButton-0'))).toHaveAccessibleName('ต้องการขอสินเชื่อสวัสดิการ')
   await host.key(acceptance('radioButton-0')).check()
   await host.key(acceptance('nextButton')).click()
   expect(await told('postOccupationInformation')).toContain('companyCode: "C002"')
@@ -61,6 +63,7 @@ test('an applicant tells of their work, changes the employer and chooses who rep
   await host.key(key('monthlyIncomeInput')).pressSequentially('4800000')
   await host.key(key('nextButton')).click()
   await expect(host.key('cash_rb')).toBeChecked()
+  await expect(host.key('cash_rb')).toHaveAccessibleName('หักบัญชีอัตโนมัติ')
   // Two accounts look the same.
   await host.key('repayment_acc_list-1').check()
   await host.key('Receiving_acc_list-1').check()
@@ -81,6 +84,13 @@ test('an applicant tells of their work, changes the employer and chooses who rep
   expect(await told('postOccupationInformation')).toContain(
     'companyName: "ร้านของฉัน", companyCode: ""',
   )
+})
+
+test('who has no account can neither repay from one nor get the money', async ({ host }) => {
+  await host.open({ story: 'home-equity-without-account' })
+  await expect(host.module.getByRole('radio', { name: 'เงินสด' })).toBeChecked()
+  await expect(host.module.getByRole('radio', { name: 'หักบัญชีอัตโนมัติ' })).toBeDisabled()
+  await expect(host.key('next_btn_operative_acc')).toBeDisabled()
 })
 
 test('a co-borrower with a business goes on to the home, and finds what they told when they come back', async ({

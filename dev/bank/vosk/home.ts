@@ -95,16 +95,11 @@ export function keepHome(
 const lengths = ['EMP_CHAR', 'LENGTH_EMP', 'LENGTH_EMP_CURRENT']
 
 /** An applicant whom the bank knows but for the home. */
-function buyer(
-  name: string,
-  card: 1 | 2,
-  start?: object,
-  borrowerType?: string,
-): Story<Operations> {
+function buyer(name: string, card: 1 | 2, start?: object, borrowerType?: string) {
   const person = applicant(name, card, borrowerType)
   return {
     ...person,
-    answers: () => {
+    answers: (): Answers<Operations> => {
       const { labelList, ...work } = usualData(inquiryOccupationInformation)
       const asked = labelList.filter(
         ({ labelCode }: { labelCode: string }) => !lengths.includes(labelCode),
@@ -146,9 +141,16 @@ export const described = {
   collateralStatus: 'N',
 }
 
-export const homeStories = [
+const poorer = buyer('home-equity-without-account', 2)
+
+export const homeStories: Story<Operations>[] = [
   buyer('home-loan-home', 1),
   buyer('home-equity-home', 2),
   buyer('home-loan-home-together', 1, described, 'C'),
   buyer('home-equity-home-together', 2, described, 'C'),
+  {
+    ...poorer,
+    answers: () => ({ ...poorer.answers(), inquiryAccounts: () => ({ data: { accounts: [] } }) }),
+    walk: poorer.walk.slice(0, -1),
+  },
 ]

@@ -229,7 +229,13 @@ test('a co-borrower’s figure that nobody is asked for stays as the bank has it
   const adviceInfo = [
     { borrowerType: 'M', selectedOccupationGroup: 'SA', ...figures },
     { borrowerType: 'C', selectedOccupationGroup: 'SA', ...figures },
-    { borrowerType: 'C', selectedOccupationGroup: 'SE', ...figures },
+    {
+      borrowerType: 'C',
+      selectedOccupationGroup: 'SE',
+      ...figures,
+      mobileNumber: '081',
+      citizenId: '110',
+    },
   ]
   const { journey, documents } = testVosk({
     inquiryPreautoAdviceIncreaseIncome: [{ data: { adviceInfo } }],
@@ -243,6 +249,7 @@ test('a co-borrower’s figure that nobody is asked for stays as the bank has it
     ['20000.00', '1500.00', '25'],
     ['20000.00', '1500', '25'],
   ])
+  expect(documents().at(-1)).toContain('mobileNumber: "081", citizenId: "110"')
 })
 
 test('incomes that were typed and not saved are there again', async () => {

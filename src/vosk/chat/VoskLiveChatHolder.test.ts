@@ -233,13 +233,17 @@ function reopen(chat: ReturnType<typeof openChat>) {
   return chat.open()
 }
 
-test('the module that is opened again with the same token is still signed in', async () => {
+test.each([
+  ['the same token is still signed in', 'token', 1],
+  ['another token signs in anew', 'another', 2],
+])('the module that is opened again with %s', async (_case, apiAuth, times) => {
   const chat = openChat()
   const first = await begin(chat)
   first.end()
+  chat.journey.session.apiAuth = apiAuth
   const holder = reopen(chat)
   await vi.waitUntil(() => holder.open.value)
-  expect(chat.sent('firebaseAuthSignIn')).toHaveLength(1)
+  expect(chat.sent('firebaseAuthSignIn')).toHaveLength(times)
   expect(chat.sent('firestoreListenMessage').at(-1)).toMatchObject({ identifyId: 'C1' })
 })
 

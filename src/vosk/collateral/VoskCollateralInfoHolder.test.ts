@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { required } from '../parts/required'
 import { testVosk } from '../testVosk'
+import { HomeSummary, StatusSummary } from './HomeSummary'
 import { VoskCollateralInfoHolder } from './VoskCollateralInfoHolder'
 
 const codes =
@@ -553,7 +554,7 @@ test.each([
   'who joins for %s tells only about themselves',
   async (productType, types, told, asked, kind, next) => {
     const [borrowerType, known] = types
-    const together = { ...kept, borrowerType, houseInstallment: '' }
+    const together = { ...kept, borrowerType, houseInstallment: '', fireInsurance: 'N' }
     const application = { productType, borrowerType: known }
     const answers = { postCollateralInformation: [{ data: { nextPageCode: next } }] }
     const { tell, post, operations, sent, page } = await open(together, application, { answers })
@@ -574,6 +575,21 @@ test.each([
     await expect.poll(() => page().name).toBe('VoskLoanInfoCoborrowerPage')
   },
 )
+
+test('who joins reads of the home what was told of it', async () => {
+  const told = { residentialStatus: 'N', collateralStatus: 'Y', obligationBankFlag: 'N' }
+  const { holder, home } = await open({ ...kept, ...told, borrowerType: 'C' })
+  expect(HomeSummary({ holder, home }).props.values).toMatchObject({
+    ESTIMATE_PRICE: '5,000,000.00',
+    APPRAISAL_PRICE: '123.00',
+    DOWN_PAYMENT: '500,000.5',
+  })
+  expect(StatusSummary({ holder, home }).props.values).toMatchObject({
+    RESIDENTIAL_STATUS: 'ไม่',
+    COLLATERAL_STATUS: 'ใช่',
+    OBLIGATION_BANK_FLAG: 'เจ้าหนี้อื่น',
+  })
+})
 
 test.each([
   [{ pays: 'N', price: '9999999.99' }, true],

@@ -77,6 +77,7 @@ test('a kind that names no owner sends an empty one', async () => {
 test('the owner who was tapped goes, and there is room for another', async () => {
   const { holder, started, names, press, page, choose } = await open()
   await started
+  await Promise.all([holder.remove(holder.owners?.[0] as Owner), press('secondary')])
   expect([names(), holder.full]).toEqual([['มาลี', 'มานะ'], true])
   const removed = holder.remove(holder.owners?.[0] as Owner)
   await press('primary')

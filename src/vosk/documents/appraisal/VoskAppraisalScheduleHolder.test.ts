@@ -26,7 +26,7 @@ test.each([
   const { holder, documents, page } = await open(given)
   await holder.book()
   expect(documents().at(-1)).toContain(
-    `leadsAppId: "${booked}", productType: "NEW_HOME", appraisalDate: "2027-01-05"`,
+    `leadsAppId: "${booked}", productType: "NEW_HOME", appraisalDate: "2027-01-05", contactName: "สมชาย ใจดี", contactPhoneNumber: "0812345678"`,
   )
   expect(page()).toMatchObject({
     name: 'VoskAppraisalScheduleSubmittedPage',

@@ -43,6 +43,7 @@ test.each([
 test('who is taken away goes alone, and stays when the bank refuses', async () => {
   const { holder, press, documents } = await open({ deleteCoborrower: [{ code: 5 }, {}] })
   const names = () => holder.people.value.map(({ coborrowerId }) => coborrowerId)
+  await Promise.all([holder.remove({ coborrowerId: 'CB2' }), press('secondary')])
   const refused = holder.remove({ coborrowerId: 'CB1' })
   await press()
   await press()

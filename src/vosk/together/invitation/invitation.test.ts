@@ -60,10 +60,13 @@ test.each([
   'who has accepted before on this phone, and whose products %s, comes to %3$s',
   async (_case, tiles, next) => {
     const { holder, journey, page } = await open({
-      inquiryCoBorrowerAcceptance: [{ data }, { code: 1041 }],
+      inquiryCoBorrowerAcceptance: [{ data }, { data: { applicationId: 'A8' } }, { code: 1041 }],
       inquiryVOSKProductList: [{ data: { tiles } }],
     })
     void journey.navigator.push(() => null, {})
+    await holder.start()
+    // Another invitation comes between.
+    journey.begin({ leadsAppId: 'L8' })
     await holder.start()
     // The host hands over anew.
     journey.begin(link)
@@ -120,15 +123,15 @@ test.each([
 )
 
 test.each([
-  [3001, 'VoskCoborrowerDeclinedPage'],
-  [5, undefined],
-])('an answer that is refused with %s leads to %s', async (code, next) => {
+  [3001, 'Y', 'VoskCoborrowerDeclinedPage'],
+  [5, 'N', undefined],
+] as const)('an answer that is refused with %s leads to %s', async (code, answer, next) => {
   const { holder, press, page, operations } = await open({
     inquiryCoBorrowerAcceptance: [{ data }],
     postCoBorrowerAcceptance: [{ code, head: 'No' }],
   })
   await holder.start()
-  const answered = holder.answer('N')
+  const answered = holder.answer(answer)
   await press()
   await expect.poll(operations).toContain('postCoBorrowerAcceptance')
   await press()

@@ -352,29 +352,36 @@ test.each<[string, Visit[], Partial<Answers>, boolean]>([
   expect(Object(page()).packageLoan !== undefined).toBe(hasLoan)
 })
 
-test('who accepts a loan and comes back finds it accepted, as long as they work there', async () => {
-  const { journey, holder, next, page } = await open(
-    { inquiryPackageLoan: [{ data: offered }, { data: accepted }] },
-    referral,
-    { ...engineer, packageLoanFlag: 'N' },
-  )
-  next()
-  await expect.poll(() => page().name).toBe('VoskPackageLoanAcceptancePage')
-  const input = page() as unknown as AcceptanceInput
-  const acceptance = new VoskPackageLoanAcceptanceHolder(journey, input)
-  acceptance.answer.value = 'Y'
-  void acceptance.next()
-  await expect.poll(() => page()).toMatchObject({ packageLoan: offered })
-  expect(new VoskPackageLoanAcceptanceHolder(journey, input).answer.value).toBe('Y')
-  const { worker } = holder
-  const before = worker.value
-  journey.navigator.back()
-  journey.navigator.back()
-  // The bank has heard of something since.
-  await expect.poll(() => worker.value !== before).toBe(true)
-  if (worker.value) void holder.next(worker.value)
-  await expect.poll(() => page()).toMatchObject({ packageLoan: accepted })
-})
+test.each([
+  ['Y', offered, accepted],
+  ['N', undefined, undefined],
+] as const)(
+  'who answers a loan by %s and comes back finds it so, as long as they work there',
+  async (flag, first, later) => {
+    const { journey, holder, next, page, documents } = await open(
+      { inquiryPackageLoan: [{ data: offered }, { data: accepted }] },
+      referral,
+      { ...engineer, packageLoanFlag: 'N' },
+    )
+    next()
+    await expect.poll(() => page().name).toBe('VoskPackageLoanAcceptancePage')
+    const input = page() as unknown as AcceptanceInput
+    const acceptance = new VoskPackageLoanAcceptanceHolder(journey, input)
+    acceptance.answer.value = flag
+    void acceptance.next()
+    await expect.poll(() => page()).toMatchObject({ packageLoan: first })
+    expect(documents().at(-1)).toContain(`packageLoanFlag: "${flag}"`)
+    expect(new VoskPackageLoanAcceptanceHolder(journey, input).answer.value).toBe(flag)
+    const { worker } = holder
+    const before = worker.value
+    journey.navigator.back()
+    journey.navigator.back()
+    // The bank has heard of something since.
+    await expect.poll(() => worker.value !== before).toBe(true)
+    if (worker.value) void holder.next(worker.value)
+    await expect.poll(() => page()).toMatchObject({ packageLoan: later })
+  },
+)
 
 test('who accepted a loan another day chooses anew: it may have been another employer’s', async () => {
   const { journey, next, page } = await open({ inquiryPackageLoan: [{ data: offered }] })
