@@ -16,6 +16,7 @@ test('a customer chooses products and banks', async ({ host }) => {
 
   const banks = host.key('qmt.selectPageMaximumNumber')
   await expect(banks).toHaveText('0/3')
+  await expect(host.module.getByText('20-50 บาท ต่อบัญชี')).toBeVisible()
   // A finger anywhere on the card reaches the box that lies under it.
   await host.module.getByText('ต้องสมัครโมบายแอปพลิเคชันของธนาคารก่อน').click({ force: true })
   await host.module.getByRole('checkbox', { name: 'ออรัม 10 บาท ต่อบัญชี' }).press('Space')

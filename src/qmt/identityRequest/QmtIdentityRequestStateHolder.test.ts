@@ -104,7 +104,7 @@ test('the allowed checks over, the request is given up', async () => {
 })
 
 test.each([
-  ['refused', { loginStatus: false }],
+  ['refused', { loginStatus: false, apiAuth: 'old token' }],
   ['without a token', { loginStatus: true, apiAuth: '' }],
 ])('a login that is %s starts the page over, and sends nothing twice', async (_name, answer) => {
   const { confirm, call, operations, journey, sent } = await open({})
