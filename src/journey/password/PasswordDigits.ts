@@ -22,9 +22,7 @@ export class PasswordDigits {
     const before = this.typed.value
     const added = text.startsWith(before) ? text.slice(before.length) : ''
     // A whole password that comes at once, as from the keyboard's clipboard, doesn't go on with what stood there.
-    const whole = [passwordIn(added), passwordIn(text), digitsOf(added)].find(
-      (found = '') => found.length >= length && found !== before,
-    )
+    const whole = passwordIn(added) ?? passwordIn(text) ?? /\d{6}/.exec(digitsOf(added))?.[0]
     const digits = whole ?? digitsOf(text)
     // Behind a password that was handed over, the next one begins.
     const over = !whole && before.length === length && !this.leaving && digits.length > length

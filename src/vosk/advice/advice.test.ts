@@ -371,48 +371,33 @@ test.each([
   },
 )
 
-test('who has handed in their documents comes back to what the bank knows now, unless time is over', async () => {
-  vi.useFakeTimers({ toFake: ['Date'], now: new Date('2027-01-02T09:00:00+07:00') })
-  const approved = {
-    loanStatus: 'PRE AUTO',
-    loanSubStatus: 'APPROVE',
-    preAutoApproveDateTime: '2027-01-02 10:00:00',
-  }
-  const { journey, page, press, sent } = testVosk(
-    {
-      inquiryLoanStatusTrackingDetail: [
-        { data: approved },
-        'offline',
-        { data: { ...approved, userSubmitDoc: 'Y' } },
-        { data: approved },
-      ],
-    },
+const approved = {
+  loanStatus: 'PRE AUTO',
+  loanSubStatus: 'APPROVE',
+  preAutoApproveDateTime: '2027-01-02 10:00:00',
+}
+const handedIn = { data: { ...approved, userSubmitDoc: 'Y' } }
+
+test.each<[string, Answers[string], string]>([
+  ['and comes back', [handedIn], '09:30'],
+  ['and comes back without a line, until time is over', ['offline', handedIn], '10:01'],
+])('who hands in their documents %s finds them handed in', async (_case, answers, time) => {
+  const at = (time: string) => new Date(`2027-01-02T${time}:00+07:00`)
+  vi.useFakeTimers({ toFake: ['Date'], now: at('09:00') })
+  const { journey, page, sent } = testVosk(
+    { inquiryLoanStatusTrackingDetail: [{ data: approved }, ...answers] },
     { applicationId: 'A1' },
   )
   void journey.navigator.push(() => null, {})
-  const done = vi.fn()
-  const holder = new VoskLoanStatusTrackingDetailHolder(journey, { done })
+  const holder = new VoskLoanStatusTrackingDetailHolder(journey, { done: vi.fn() })
   await holder.start()
-  const goOn = async (reads = false) => {
-    const visited = holder.goOn()
-    const { name, done } = page()
-    done()
-    if (reads) await press()
-    await visited
-    return name
-  }
-  expect([await goOn(true), await goOn(), await goOn()]).toEqual([
-    'VoskUploadDocumentListPage',
-    'VoskUploadDocumentListPage',
-    'VoskDocumentsSubmittedPage',
-  ])
-  const shown = sent('firebaseEvent').filter(({ eventName }) => eventName === result)
-  expect([shown.length, done.mock.calls.length]).toEqual([1, 0])
-
-  vi.setSystemTime(new Date('2027-01-02T10:01:00+07:00'))
-  const late = holder.goOn()
-  await press()
-  await late
-  expect(done).toHaveBeenCalledTimes(1)
+  const visited = holder.goOn()
+  expect(page().name).toBe('VoskUploadDocumentListPage')
+  page().done()
+  await visited
+  vi.setSystemTime(at(time))
+  void holder.goOn()
+  await expect.poll(() => page().name).toBe('VoskDocumentsSubmittedPage')
+  expect(sent('firebaseEvent').filter(({ eventName }) => eventName === result)).toHaveLength(1)
   vi.useRealTimers()
 })

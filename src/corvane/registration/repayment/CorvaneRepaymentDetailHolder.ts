@@ -178,8 +178,8 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     const { navigator } = journey
     if (entryAction === 'BNPL') {
       this.returnToBill(false)
-      // Who comes back from the bill has no other one to go to.
-      return void navigator.replace(CorvaneLandingPage, { prodPackageId })
+      // It lies behind the bill, and its failure mustn't read as the payment's.
+      return void navigator.replace(CorvaneLandingPage, { prodPackageId, failure: checkLater })
     }
     if (entryAction !== 'SWIPED' || !entryProduct) return journey.leave()
     void navigator.replace(CorvaneLandingPage, { prodPackageId: entryProduct })

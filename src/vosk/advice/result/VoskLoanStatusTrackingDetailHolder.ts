@@ -1,5 +1,5 @@
 import { signal } from '@preact/signals'
-import type { Words } from '../../../journey/Journey'
+import type { Unanswered } from '../../../journey/Journey'
 import { entryOf } from '../../../text/entryOf'
 import type { Page } from '../../../ui/Navigator'
 import {
@@ -22,37 +22,37 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
   readonly decision = signal<Decision | undefined>(undefined)
 
   override async start() {
+    const missed = await this.load()
+    if (!missed) return
+    await this.fail(missed, popupKeys)
+    if (!this.decision.value) this.input.done()
+  }
+
+  /** Shows what the bank says now, or hands back why it can't be had. */
+  private async load(): Promise<Unanswered | undefined> {
     const { journey } = this
     const { leadsAppId, applicationId } = journey.application
     const reply = await this.ask(inquiryLoanStatusTrackingDetail, { leadsAppId, applicationId })
-    if (!reply.ok) {
-      await this.fail(reply, popupKeys)
-      // What was known before is better than nothing.
-      if (!this.decision.value) this.input.done()
-      return
-    }
+    if (!reply.ok) return reply
     // The bank has decided by now, and an old message still leads here. Without a status it's still the pre-approval.
     if (!/^(PRE AUTO|CANCEL|)$/.test(reply.data.loanStatus ?? '')) {
       const from = 'VOSK_LOAN_STATUS_TRACKING'
-      return journey.navigator.replace(VoskLoanStatusTrackingPage, { from })
+      return void journey.navigator.replace(VoskLoanStatusTrackingPage, { from })
     }
     journey.preApproval = entryOf(results, reply.data.loanSubStatus ?? '')
     if (!this.decision.value) this.report('VOSK_9_pre_auto_result_page')
     const end = readEnd(reply.data, Date.now())
-    if (end) return this.finish(reply.data, end)
-    this.decision.value = reply.data
-  }
-
-  private async finish(decision: Decision, end: Words) {
-    const { journey } = this
-    const { loanStatus, productType, applicationId, leadsAppId } = decision
-    // Who has handed in their documents can't be too late with them.
-    if (loanStatus !== 'CANCEL' && readOutcome(decision).leads === 'submitted') {
-      journey.add({ productType, applicationId, leadsAppId })
-      return journey.navigator.replace(VoskDocumentsSubmittedPage, {})
+    if (end) {
+      const { loanStatus, productType, applicationId, leadsAppId } = reply.data
+      // Who has handed in their documents can't be too late with them.
+      if (loanStatus !== 'CANCEL' && readOutcome(reply.data).leads === 'submitted') {
+        journey.add({ productType, applicationId, leadsAppId })
+        return void journey.navigator.replace(VoskDocumentsSubmittedPage, {})
+      }
+      await this.tell(end, popupKeys)
+      return void this.input.done()
     }
-    await this.tell(end, popupKeys)
-    this.input.done()
+    this.decision.value = reply.data
   }
 
   get outcome() {
@@ -64,9 +64,8 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
     const decision = this.decision.value ?? {}
     const { productType, applicationId, leadsAppId } = decision
     journey.add({ productType, applicationId, leadsAppId })
-    // Time may have run out while the customer read.
-    const end = outcome?.leads !== 'home' && readEnd(decision, Date.now())
-    if (end) return this.finish(decision, end)
+    // Time may have run out meanwhile. The bank knows whether it matters.
+    if (outcome?.leads !== 'home' && readEnd(decision, Date.now())) return this.start()
     switch (outcome?.leads) {
       case 'home':
         return goHome(journey)
@@ -81,9 +80,9 @@ export class VoskLoanStatusTrackingDetailHolder extends AdviceHolder {
     }
   }
 
-  /** What the customer does there may change what can be done here. */
+  /** What the customer does there may change what is known here. Without a line they find the page as they left it. */
   private async visit(page: Page<{ done(): void }>) {
     await this.heard(this.journey.navigator.push(page, {}))
-    return this.start()
+    await this.load()
   }
 }
