@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { mutation, once } from '../api/operation'
 import type { PageHolder } from '../journey/PageHolder'
 import { CorvaneJourney } from './CorvaneJourney'
@@ -23,6 +23,16 @@ test('a customer who comes back with a new token goes on with what they have sen
   const next = new CorvaneJourney(journey, { ...settings, api: { ...settings.api, token: 'new' } })
   expect(await next.sender.send(pay, {}, async () => true)).toEqual({ is: 'done' })
   expect(operations()).toEqual(['pay'])
+})
+
+test('two quick presses open a payment once, and a later one opens it again', () => {
+  const { journey, sent } = testCorvane()
+  const pay = () => journey.openPayment('corvaneBillPayment', {})
+  for (const _press of [1, 2]) pay()
+  expect(sent('corvaneBillPayment')).toHaveLength(1)
+  vi.spyOn(performance, 'now').mockReturnValueOnce(performance.now() + 1000)
+  pay()
+  expect(sent('corvaneBillPayment')).toHaveLength(2)
 })
 
 const done = () => undefined

@@ -167,16 +167,6 @@ test.each([
   expect(page()).not.toHaveProperty('entryAction')
 })
 
-test('two quick taps open the bill once, and a later one opens it again', async () => {
-  const { holder, sent } = await open({}, bill)
-  const bills = () => sent('navigateToBillPayment')
-  for (const _tap of [1, 2]) holder.leave()
-  expect(bills()).toHaveLength(1)
-  vi.spyOn(performance, 'now').mockReturnValueOnce(performance.now() + 1000)
-  holder.leave()
-  expect(bills()).toHaveLength(2)
-})
-
 test('whoever came from another loan goes back to it', async () => {
   const { holder, page } = await open({}, { entryAction: 'SWIPED', entryProduct: 'Q' })
   void holder.leave()
@@ -222,7 +212,9 @@ test.each([
   ],
   ['that is not given changes nothing', bill, undefined, { name: '' }, 0],
 ])('a password %s', async (_case, input, outcome, next, payments) => {
-  const { holder, finish, page, sent, press } = await open({}, input)
+  const { holder, finish, page, sent, press, journey } = await open({}, input)
+  const update = vi.fn()
+  journey.debts.add({ update })
   void holder.confirm()
   await expect.poll(() => page().name).toBe('CorvaneOtpPage')
   expect(page()).toMatchObject({
@@ -239,6 +231,10 @@ test.each([
   const handed = sent('navigateToBillPayment')
   expect(handed).toHaveLength(payments)
   if (payments) expect(handed[0]).toMatchObject({ originRepaymentSelected: 'true' })
+  // What they owe is told anew when they are back from paying.
+  for (const state of ['paused', 'resumed'] as const) journey.platform.state.value = state
+  await undefined
+  expect(update).toHaveBeenCalledTimes(payments)
 })
 
 test.each([
