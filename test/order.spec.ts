@@ -111,10 +111,8 @@ test('an order without an answer leads to the history, where the money shows', a
 
 test('a draw-down for a bill tells whom it has paid, and by which references', async ({ host }) => {
   await host.open({ story: 'drawdown-for-a-bill' })
-  const references = ['020012345678', undefined, '2026-12']
-  for (const [place, reference] of references.entries()) {
-    const line = host.key(`draw_down_details.text.ref_${place + 1}`)
-    if (reference) await expect(line).toHaveText(`Ref.${place + 1} : ${reference}`)
-    else await expect(line).toHaveCount(0)
-  }
+  const reference = (place: number) => host.key(`draw_down_details.text.ref_${place}`)
+  await expect(reference(1)).toHaveText('Ref.1 : 020012345678')
+  await expect(reference(2)).toHaveCount(0)
+  await expect(reference(3)).toHaveText('Ref.3 : 2026-12')
 })
