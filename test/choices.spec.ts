@@ -169,9 +169,67 @@ test('a finger that moves on from the accounts opens the list of all', async ({ 
   // Whoever chooses none there has none.
   await expect(confirm).toBeDisabled()
   await phone.press(accounts.getByRole('button', { name: 'บัญชีอื่นๆ' }))
+  await expect(phone.key('1112223336')).toContainText('xxx-xxx333-6')
   await phone.press(phone.module.getByText('ออมทรัพย์เพื่อการเดินทาง'))
   await expect(accounts.getByRole('radio', { name: 'xxx-xxx333-6' })).toBeInViewport({ ratio: 1 })
   await expect(confirm).toBeEnabled()
+})
+
+/** Flicks while the phone is busy: the page learns of the finger when what lies below moves already. */
+async function flickUnheard(phone: OnPhone, from: Locator, by: { x?: number; y?: number }) {
+  const { x, y } = await middleOf(from)
+  const line = await phone.module.context().newCDPSession(phone.module)
+  const busy = phone.module.evaluate(() => {
+    const end = performance.now() + 300
+    while (performance.now() < end);
+  })
+  for (const way of [0, 0.5, 1]) {
+    const touchPoints = [{ x: x + (by.x ?? 0) * way, y: y + (by.y ?? 0) * way }]
+    const type = way ? 'touchMove' : 'touchStart'
+    void line.send('Input.dispatchTouchEvent', { type, touchPoints })
+    await phone.module.waitForTimeout(16)
+  }
+  void line.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })
+  await busy
+}
+
+test('only a finger and a press choose an account, and the chosen one comes back into sight', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'repayment' })
+  const accounts = phone.key('loan_registration__repayment_detail_.carouselDebitCard')
+  const account = accounts.getByRole('radio')
+  // A finger scrolls the page from here.
+  await phone.draw(accounts, { y: -60 })
+  await phone.module.waitForTimeout(300)
+  // A screen reader brings into sight what it reads.
+  await account.last().scrollIntoViewIfNeeded()
+  await expect(account.first()).toBeInViewport({ ratio: 1 })
+  await expect(account.first()).toBeChecked()
+
+  await flickUnheard(phone, account.first(), { x: -100 })
+  await expect(account.first()).not.toBeChecked()
+  await phone.module.waitForTimeout(1000)
+  // A keyboard stays where it has led.
+  await accounts.getByRole('radio', { checked: true }).focus()
+  await phone.module.keyboard.press('Tab')
+  await phone.module.waitForTimeout(1000)
+  await expect(accounts.getByRole('button')).toBeInViewport({ ratio: 1 })
+})
+
+test('a wheel turns by hand alone, and keeps what is chosen while a screen reader reads on', async ({
+  pickUp,
+}) => {
+  const phone = await pickUp({ story: 'home-loan-choose' })
+  await phone.press('VOSKLoanStatusTracking.continueButton')
+  await phone.press('LoanInfoPageKey.durationInputTextField')
+  const years = (name: string) => phone.module.getByRole('radio', { name })
+  await phone.press(years('20 ปี'))
+  await years('10 ปี').scrollIntoViewIfNeeded()
+  await phone.module.waitForTimeout(300)
+  await expect(years('20 ปี')).toBeChecked()
+  await flickUnheard(phone, phone.module.getByRole('radiogroup'), { y: 60 })
+  await expect(years('20 ปี')).not.toBeChecked()
 })
 
 test('a home buyer swipes to an account, and past the homes that the bank knows', async ({

@@ -1,4 +1,4 @@
-import type { ComponentChildren } from 'preact'
+import type { ComponentChildren, TargetedPointerEvent } from 'preact'
 import { useContext, useId, useLayoutEffect, useRef, useState } from 'preact/hooks'
 import css from './Cards.module.css'
 import { Icon } from './Icon'
@@ -31,8 +31,8 @@ export function Cards<Item>(props: CardsProps<Item>) {
   /** The card that a dot stands for. */
   const [seen, setSeen] = useState(0)
   const turn = () => overlay?.turns ?? 0
-  /** The turn in which a finger has begun to move them; nothing while it's the page that does. */
-  const swiped = useRef<number | undefined>(undefined)
+  /** The turn in which a finger has begun to move them, and where they stood; nothing while it's the page that does. */
+  const swiped = useRef<{ turn: number; left: number } | undefined>(undefined)
   const leftOf = (card: number) =>
     (ref.current?.children[card] as HTMLElement | undefined)?.offsetLeft ?? 0
 
@@ -56,15 +56,22 @@ export function Cards<Item>(props: CardsProps<Item>) {
     setSeen(seen)
     // Beside the last card, the one before it is still in sight.
     const item = items[Math.min(seen, items.length - 1)]
-    if (bySwipe && swiped.current === turn() && item && item !== chosen) onChoose(item)
+    if (bySwipe && swiped.current?.turn === turn() && item && item !== chosen) onChoose(item)
   }
   const onScrollEnd = (cards: Element) => {
-    const began = swiped.current
+    const began = swiped.current?.turn
     swiped.current = undefined
-    if (!bySwipe || began === undefined) return
-    // They may glide on after a press, which is about the card that was chosen by then.
-    if (began !== turn()) showChosen()
+    if (!bySwipe) return
+    // They may glide on after a press, which is about the card that was chosen by then. Whatever else has moved them, it
+    // comes back into sight, unless the keyboard is at the one that leads elsewhere.
+    if (began !== turn()) cards.querySelector(':focus-visible') || showChosen()
     else if (last?.bySwipe && findSeen(cards) === items.length) last.open()
+  }
+  const onTouch = ({ pointerType, currentTarget }: TargetedPointerEvent<HTMLElement>) => {
+    // A mouse only passes over them.
+    if (pointerType === 'mouse') return
+    // What begins under a cover chooses nothing.
+    swiped.current = { turn: overlay?.covers ? -1 : turn(), left: currentTarget.scrollLeft }
   }
   const tap = (choose: () => void) => {
     swiped.current = undefined
@@ -77,9 +84,16 @@ export function Cards<Item>(props: CardsProps<Item>) {
         ref={ref}
         role="radiogroup"
         aria-label={label}
-        onPointerCancel={() => {
-          // What begins under a cover chooses nothing.
-          swiped.current = overlay?.covers ? -1 : turn()
+        onPointerMove={onTouch}
+        onTouchEnd={({ touches, currentTarget: cards }) => {
+          const began = swiped.current
+          // Another one may still move them.
+          if (touches.length || !began) return
+          // A finger that has scrolled the page from here chooses nothing, nor does what a screen reader then reads.
+          setTimeout(() => {
+            if (began === swiped.current && began.left === cards.scrollLeft)
+              swiped.current = undefined
+          }, 100)
         }}
         onScroll={({ currentTarget }) => onScroll(currentTarget)}
         onScrollEnd={({ currentTarget }) => onScrollEnd(currentTarget)}

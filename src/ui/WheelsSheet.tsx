@@ -34,6 +34,8 @@ export function WheelsSheet(props: WheelsSheetProps) {
   const [places, setPlaces] = useState<readonly number[]>(wheels.map(({ chosen }) => chosen))
   /** The wheels that turn by themselves, whose places are known already. */
   const led = useRef(new Set<number>())
+  /** Whether they are turned by hand. Otherwise it's a screen reader that brings into sight what it reads. */
+  const byHand = useRef(false)
 
   const turn = (column: number, place: number, behavior: ScrollBehavior) => {
     const wheel = ref.current?.children[column]
@@ -47,15 +49,27 @@ export function WheelsSheet(props: WheelsSheetProps) {
       if (heights.length) wheel.style.setProperty('--row', `${Math.max(...heights)}px`)
       turn(column, chosen, 'instant')
     }
+    const listening = new AbortController()
+    const hear = () => {
+      byHand.current = true
+    }
+    // A finger may have come down before the sheet did, on what lay there.
+    for (const sign of ['touchmove', 'wheel', 'keydown'])
+      document.addEventListener(sign, hear, { passive: true, signal: listening.signal })
+    return () => listening.abort()
   }, [])
 
   const onScroll = (column: number, wheel: Element) => {
-    if (!led.current.has(column)) setPlaces((places) => places.with(column, placeOf(wheel)))
+    if (led.current.has(column) || !byHand.current) return
+    setPlaces((places) => places.with(column, placeOf(wheel)))
   }
   const onRest = (column: number, wheel: Element) => {
     led.current.delete(column)
     // A finger may have stopped one that was led.
-    const turned = places.with(column, placeOf(wheel))
+    if (byHand.current) choose(column, placeOf(wheel))
+  }
+  const choose = (column: number, place: number) => {
+    const turned = places.with(column, place)
     const settled = settle?.(turned, column) ?? turned
     for (const [other, place] of settled.entries()) {
       if (place === turned[other]) continue
@@ -95,8 +109,8 @@ export function WheelsSheet(props: WheelsSheetProps) {
                   name={label}
                   checked={row === places[column]}
                   onChange={() => {
-                    setPlaces(places.with(column, row))
                     turn(column, row, 'instant')
+                    choose(column, row)
                   }}
                 />
                 {option}
