@@ -149,22 +149,36 @@ const bill = { entryAction: 'BNPL', serviceNumber: '081', amount: '20' }
 const home = { url: 'dizavavuzi://lifestylelanding' }
 
 test.each([
-  ['home', {}, 'openLink', home, ''],
+  ['home', {}, 'openLink', home],
   [
-    'to their bill, and finds their loan when they are back',
+    'to their bill',
     bill,
     'navigateToBillPayment',
     { originRepaymentSelected: 'false', amount: '20' },
-    'CorvaneLandingPage',
   ],
-  ['home without a loan that was shown before', { entryAction: 'SWIPED' }, 'openLink', home, ''],
-])('whoever leaves goes %s', async (_where, input, method, args, next) => {
-  const { holder, sent, page } = await open({}, input)
+  ['home without a loan that was shown before', { entryAction: 'SWIPED' }, 'openLink', home],
+])('whoever leaves goes %s', async (_where, input, method, args) => {
+  const { holder, sent } = await open({}, input)
   void holder.leave()
   await expect.poll(() => sent(method)).toMatchObject([args])
-  expect(page().name).toBe(next)
-  // From there they may leave for good.
-  expect(page()).not.toHaveProperty('entryAction')
+})
+
+test('two quick taps open the bill once, and who is back from it stays, and isn’t led there again', async () => {
+  const { holder, sent, journey, page, finish } = await open({}, bill)
+  holder.day.value = 15
+  for (const _tap of [1, 2]) holder.leave()
+  for (const state of ['paused', 'resumed'] as const) journey.platform.state.value = state
+  await new Promise(setImmediate)
+  expect(page().name).toBe('')
+  expect(holder.choice.value).toMatchObject({ repaymentDate: 15 })
+  holder.leave()
+  expect(sent('openLink')).toMatchObject([home])
+
+  void holder.confirm()
+  await expect.poll(() => page().name).toBe('CorvaneOtpPage')
+  await finish(unknown)
+  await expect.poll(page).toMatchObject({ ...landing, entryAction: undefined })
+  expect(sent('navigateToBillPayment')).toHaveLength(1)
 })
 
 test('whoever came from another loan goes back to it', async () => {
@@ -173,15 +187,19 @@ test('whoever came from another loan goes back to it', async () => {
   expect(page()).toMatchObject({ name: 'CorvaneLandingPage', prodPackageId: 'Q' })
 })
 
-test('what can’t be loaded is told, can’t be confirmed, and leads back', async () => {
-  const { holder, overlay, sent, operations, press } = await open({}, bill, {
+test('what can’t be loaded is told, can’t be confirmed, leads to the bill, and home from there', async () => {
+  const { holder, journey, overlay, sent, operations, press } = await open({}, bill, {
     getRepaymentDetail: [{ code: 1899, head: 'No', desc: 'Sorry' }],
   })
   expect(overlay.popup.value?.title).toBe('กรุณาลองอีกครั้ง')
   void holder.confirm()
   await press()
   await expect.poll(() => sent('navigateToBillPayment')).toHaveLength(1)
-  expect(operations()).toEqual(['getRepaymentDetail'])
+  for (const state of ['paused', 'resumed'] as const) journey.platform.state.value = state
+  await press()
+  await expect.poll(() => sent('openLink')).toMatchObject([home])
+  expect(operations()).toEqual(['getRepaymentDetail', 'getRepaymentDetail'])
+  expect(sent('navigateToBillPayment')).toHaveLength(1)
 })
 
 const landing = {

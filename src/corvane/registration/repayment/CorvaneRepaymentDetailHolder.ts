@@ -25,6 +25,8 @@ const popupKey = 'repayment_detail.btnPopupPrimary'
 /** Lets a new borrower choose when and how they pay the loan back. */
 export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, RepaymentInput> {
   override readonly screen = 'loan_registration_repayment_detail'
+  /** Where the customer came from; nothing once they are back from their bill, which they may have paid. */
+  private entryAction = this.input.entryAction
   /** Whether the customer still waits for what can be chosen. */
   readonly waiting = signal(true)
   /** What can be chosen; nothing until the bank has answered. */
@@ -152,11 +154,12 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
       // It leads back here when nothing is set up, and then still knows of a bill.
       return void journey.navigator.replace(CorvaneLandingPage, {
         ...entry,
+        entryAction: this.entryAction,
         isSetUp: !earlier,
         failure: checkLater,
       })
     }
-    if (input.entryAction === 'BNPL') this.returnToBill(true)
+    if (this.entryAction === 'BNPL') this.returnToBill(true)
     void journey.navigator.replace(CorvaneLandingPage, {
       prodPackageId,
       isSetUp: true,
@@ -173,16 +176,18 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
 
   /** The customer goes back to where they came from, with nothing set up. */
   leave() {
-    const { journey, input } = this
-    const { entryAction, entryProduct, prodPackageId } = input
-    const { navigator } = journey
+    const { journey, entryAction } = this
+    const { entryProduct } = this.input
     if (entryAction === 'BNPL') {
-      this.returnToBill(false)
-      // It lies behind the bill, and its failure mustn't read as the payment's.
-      return void navigator.replace(CorvaneLandingPage, { prodPackageId, failure: checkLater })
+      void this.heard(untilBack(journey.platform.state)).then(() => {
+        if (!this.entryAction) return
+        this.entryAction = undefined
+        if (!this.detail.value) void this.start()
+      })
+      return this.returnToBill(false)
     }
     if (entryAction !== 'SWIPED' || !entryProduct) return journey.leave()
-    void navigator.replace(CorvaneLandingPage, { prodPackageId: entryProduct })
+    void journey.navigator.replace(CorvaneLandingPage, { prodPackageId: entryProduct })
   }
 
   /** The host goes on with the bill that the loan is to pay. */
