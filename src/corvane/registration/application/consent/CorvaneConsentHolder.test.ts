@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest'
+import { earlierChoice } from '../../../../journey/earlierChoice'
 import type { Answers } from '../../../../journey/testJourney'
 import { testCorvane } from '../../../testCorvane'
 import type { ConsentDocument } from '../../entry'
@@ -182,6 +183,14 @@ test.each([
     await expect.poll(() => page() !== password && page()).toMatchObject(next)
   },
 )
+
+test('who declines after an answer that may have arrived reads so', async () => {
+  const { holder, page, popup } = await open(credit, { regisApplicationValidation: [{}] })
+  void holder.decline()
+  await expect.poll(() => page().name).toBe('CorvaneOtpPage')
+  page().done({ is: 'unknown', earlier: true })
+  await expect.poll(() => popup.value).toMatchObject(earlierChoice)
+})
 
 test.each([
   [sentBefore, { applicationId: 'A2' }],

@@ -1,6 +1,7 @@
 import { signal } from '@preact/signals'
 import type { Reply } from '../../../../api/readReply'
 import { DocumentHolder } from '../../../../document/DocumentHolder'
+import { earlierChoice } from '../../../../journey/earlierChoice'
 import type { CorvaneJourney } from '../../../CorvaneJourney'
 import { CorvaneDrawdownInputPage, CorvaneLandingPage } from '../../../doors'
 import type { ConsentDocument } from '../../entry'
@@ -122,6 +123,7 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
     )
     if (outcome?.is === 'done') return this.leadOn(accepted, outcome.data)
     if (!outcome) return
+    if (outcome.earlier) await this.tell(earlierChoice, this.popupKey)
     if (!renews) return this.apply(accepted)
     const landing = { prodPackageId: productId, failure: checkLater }
     void this.journey.navigator.reset(CorvaneLandingPage, landing)
