@@ -31,7 +31,7 @@ export function SearchPage<Value, Result = Value>(props: SearchPageProps<Value, 
   const { title, hint, options, keys, barKey = `${keys}.searchbar`, next, done } = props
   const [query, setQuery] = useState('')
   const input = useRef<HTMLInputElement>(null)
-  const found = findOptions(options, query.trim(), props.fromFirstSign ? 1 : undefined)
+  const found = findOptions(options, query, props.fromFirstSign ? 1 : undefined)
 
   // What is found is read from its beginning.
   useLayoutEffect(() => input.current?.closest('main')?.scrollTo(0, 0), [query])

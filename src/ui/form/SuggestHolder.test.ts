@@ -43,6 +43,7 @@ test.each<[string, Choice | undefined, string, Choice | undefined]>([
   ['the same name again, which two have', namesake, 'ครู', namesake],
   ['a name that nobody knows', teacher, 'หมอ ', { code: '', label: 'หมอ' }],
   ['nothing', teacher, '', undefined],
+  ['an old name of theirs anew', { code: '', label: 'นํ้า' }, 'น้ำ', { code: '', label: 'นํ้า' }],
 ])('who types %s is understood, however late the list comes', async (_, start, text, meant) => {
   for (const late of [false, true]) {
     const { holder, field, answer, leave } = enter(start)

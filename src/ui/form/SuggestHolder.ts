@@ -1,4 +1,5 @@
 import { computed, signal } from '@preact/signals'
+import { tidyText } from '../../text/tidyText'
 import type { Field } from './Form'
 import { findOptions } from './findOptions'
 import { type Choice, type Choices, readChoices } from './options'
@@ -24,7 +25,7 @@ export class SuggestHolder {
   /** What they have typed since they came. */
   private readonly typed = signal<string | undefined>(undefined)
   private readonly found = computed(() =>
-    findOptions(this.list.value ?? [], this.typed.value?.trim() ?? ''),
+    findOptions(this.list.value ?? [], this.typed.value ?? ''),
   )
   /** The choice that the page has heard of. */
   private told: Choice | undefined
@@ -110,11 +111,13 @@ export class SuggestHolder {
 
   /** A name that was typed in full counts as chosen. Two may have the same one: that which was chosen stays. */
   private match(list: readonly Choice[]) {
-    const label = this.text.trim()
-    const known = [this.field.value, this.visit.value?.before, ...list].find(
-      (choice) => choice?.code && choice.label.trim() === label,
+    const label = tidyText(this.text)
+    const same = [this.field.value, this.visit.value?.before, ...list].filter(
+      (choice) => choice && tidyText(choice.label) === label,
     )
-    this.field.value = label ? (known ?? { code: '', label }) : undefined
+    const known = same.find((choice) => choice?.code)
+    // One that nobody has changed stays as it came.
+    this.field.value = label ? (known ?? same[0] ?? { code: '', label }) : undefined
     // It can't become another one.
     if (known && this.found.value.length === 1) this.tell()
   }

@@ -42,8 +42,6 @@ test.each<[keyof typeof typings, string, string, string, string]>([
   ['date', '29022567', '29/02/25678|', '29022567', '29/02/2567|'],
   ['text', 'a ', 'a  |b', 'a b', 'a |b'],
   ['text', '', 'ฟ้า\u200Bใส|', 'ฟ้าใส', 'ฟ้าใส|'],
-  // Out of a PDF "ำ" comes as two signs.
-  ['text', '', 'นํ้า คํา|', 'น้ำ คำ', 'น้ำ คำ|'],
 ])('%s: %s becomes %s', (kind, before, typed, value, shown) => {
   const result = retype(typings[kind], before, typed.replace('|', ''), typed.indexOf('|'))
   expect(result.value).toBe(value)

@@ -1,13 +1,10 @@
+import { tidyText } from '../../text/tidyText'
 import type { Typing } from './typings'
 
 const same = (text: string) => text
 
-/**
- * Thai that was copied often has signs between its words that nobody sees, and no rule takes. Out of a PDF "ำ" comes as
- * two signs, with a tone between them.
- */
-const visible = (text: string) =>
-  text.replace(/\p{Cf}/gu, '').replace(/\u0E4D([\u0E48-\u0E4B]?)\u0E32/g, '$1\u0E33')
+/** Thai that was copied often has signs between its words that nobody sees, and no rule takes. */
+const visible = (text: string) => text.replace(/\p{Cf}/gu, '')
 
 /**
  * What becomes of a field that held `before` when the customer has changed its text to `typed`: the new value, how
@@ -20,7 +17,7 @@ export function retype(typing: Typing, before: string, typed: string, caret: num
   let value = read(typed)
   let behind = read(typed.slice(0, caret)).length
   // What is too long already may become shorter. The blank that a keyboard adds to its word doesn't count.
-  if (value.trimEnd().length > Math.max(most, before.trimEnd().length)) {
+  if (tidyText(value).length > Math.max(most, tidyText(before).length)) {
     behind -= value.length - before.length
     value = before
   }

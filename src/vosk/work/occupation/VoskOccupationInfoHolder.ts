@@ -1,4 +1,5 @@
 import { signal } from '@preact/signals'
+import { tidyText } from '../../../text/tidyText'
 import type { Form } from '../../../ui/form/Form'
 import { fetchOnce } from '../../../ui/form/options'
 import { SuggestHolder } from '../../../ui/form/SuggestHolder'
@@ -176,6 +177,6 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
   }
 }
 
-const employerOf = ({ company }: Answers) => company?.label.trim()
+const employerOf = ({ company }: Answers) => company && tidyText(company.label)
 
 const placeOf = ({ address }: Answers) => address?.addressFormatted?.join('').replace(/\s/g, '')
