@@ -32,6 +32,12 @@ test.each<[string, string[], string[], string]>([
   ['so does a message', ['2', '246813 (4471)'], ['246813'], '246813'],
   ['and one with another number in front', ['2', '2Ref: 4471 OTP: 246813'], ['246813'], '246813'],
   [
+    'also in two halves',
+    ['2', '2Ref: 4471 Tel: 081 234 5678 OTP: 246-813 (5 min)'],
+    ['246813'],
+    '246813',
+  ],
+  [
     'the same message doesn’t leave again, nor another number in it',
     [...Array(4).fill('246813'), '246813Ref: 447 OTP: 246813', '246813 until 02/01/2027'],
     ['246813'],

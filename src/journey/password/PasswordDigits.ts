@@ -2,8 +2,10 @@ import { signal } from '@preact/signals'
 
 const length = 6
 const digitsOf = (text: string) => text.replace(/\D/g, '')
-/** A message may tell other numbers, too. The password stands alone. */
-const passwordIn = (text: string) => /(?:^|\D)(\d{6})(?!\d)/.exec(text)?.[1]
+/** A message may tell other numbers, too. The password stands alone, perhaps in two halves, unlike a telephone's. */
+const passwordIn = (text: string) =>
+  /(?<!\d)\d{6}(?!\d)/.exec(text)?.[0] ??
+  /(?<!\d[ -]?)\d{3}[ -]\d{3}(?!\d|[ -]\d{3})/.exec(text)?.[0]
 
 /** The digits of a one-time password while the customer types them, or their phone fills them in. */
 export class PasswordDigits {
@@ -23,7 +25,7 @@ export class PasswordDigits {
     const added = text.startsWith(before) ? text.slice(before.length) : ''
     // A whole password that comes at once, as from the keyboard's clipboard, doesn't go on with what stood there.
     const whole = passwordIn(added) ?? passwordIn(text) ?? /\d{6}/.exec(digitsOf(added))?.[0]
-    const digits = whole ?? digitsOf(text)
+    const digits = digitsOf(whole ?? text)
     // Behind a password that was handed over, the next one begins.
     const over = !whole && before.length === length && !this.leaving && digits.length > length
     const start = over ? length : 0
