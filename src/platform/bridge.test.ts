@@ -32,11 +32,12 @@ test('bytes go ahead of the text that speaks of them, in both directions', async
 test('answers find their calls, whatever their order', async () => {
   const { channel, receive } = open()
   const answers = Promise.allSettled([channel.call('first'), channel.call('second')])
-  receive({ answer: 2, error: { code: 'offline', message: '' } })
+  receive({ answer: 2, error: { code: 'offline', message: 'could not send 0812345678' } })
   receive({ answer: 1, result: 'one' })
   expect(await answers).toMatchObject([
     { value: 'one' },
-    { reason: expect.objectContaining({ code: 'offline' }) },
+    // What the host says besides isn't for a crash report.
+    { reason: expect.objectContaining({ code: 'offline', message: 'offline' }) },
   ])
 })
 

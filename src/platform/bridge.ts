@@ -88,7 +88,8 @@ export class Bridge {
     }
     const open = this.open.get(message.answer)
     this.open.delete(message.answer)
-    if (message.error) open?.reject(new HostError(message.error.code, message.error.message))
+    // The host's words may hold what it was asked, and what fails is reported.
+    if (message.error) open?.reject(new HostError(message.error.code))
     else open?.resolve(message.result)
   }
 
