@@ -1,6 +1,9 @@
 import type { RemoteFiles } from '../platform/RemoteFiles'
 import type { ReadableDocument } from '../ui/document/DocumentView'
 
+/** How an older Thai page says that it's written in another way than all others. */
+const oldThai = /<meta[^>]+charset=["']?(tis-620|windows-874|iso-8859-11)/i
+
 /** What lies at an address of the web, be it a page or a PDF; nothing when there is none to read. */
 export async function readPage(
   files: RemoteFiles,
@@ -8,6 +11,8 @@ export async function readPage(
 ): Promise<ReadableDocument | undefined> {
   const found = await files.find(address)
   if (!found?.length) return
-  const text = new TextDecoder().decode(found)
+  const utf8 = new TextDecoder().decode(found)
+  const isOld = utf8.includes('\ufffd') && oldThai.test(utf8)
+  const text = isOld ? new TextDecoder('windows-874').decode(found) : utf8
   return text.startsWith('%PDF') ? { pdf: found } : { html: text, address }
 }
