@@ -108,6 +108,8 @@ test('who submits by password is led past no result, and comes back to it', asyn
   await expect(cover.getByRole('button')).toHaveCount(0)
   answer()
   await expect(phone.key('VOSKSubmitResultPageKey.textArea')).toContainText('NCB-77')
+  // A screen reader tells the outcome.
+  await expect(phone.module.getByRole('heading').first()).toBeFocused()
   await phone.press('VOSKSubmitResultPageKey.statusTrackingButton')
   await phone.press('VOSKLoanStatusTracking.navigateBackButton')
   await phone.press('VOSKSubmitResultPageKey.homeButton')

@@ -26,9 +26,12 @@ onPhone(
     await host.page.getByRole('button', { name: 'accept' }).click()
 
     await expect(host.key('circleCountdownTimerKey-timer')).toHaveText(/^(1:00|0:59)$/)
+    const title = await host.module.locator('h1:focus').elementHandle()
     await host.expectAccessible()
     await expect(host.key('qmt.tessavoRequestStatusSuccessHeaderKey')).toBeVisible()
     await expect(host.module.getByRole('heading', { name: 'ทำรายการสำเร็จ' })).toBeFocused()
+    // A screen reader tells only of what gets the focus anew.
+    expect(await title?.evaluate((element) => element.isConnected)).toBe(false)
     await host.expectAccessible()
     await host.press('qmt.tessavoRequestStatusSuccessSecondaryButtonKey')
     await expect.poll(() => host.sent('openLink')).toEqual([home])

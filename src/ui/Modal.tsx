@@ -38,11 +38,12 @@ export function Modal({ open = true, label, dataKey, covers, onOutside, children
       // For web views before 134, which don't know that word.
       onCancel={(event) => onOutside || event.preventDefault()}
       // Not left to the browser, which would close it also at a tap that was meant for what was there before. A screen
-      // reader's press on the box itself is none beside it, and has no `detail`.
+      // reader's press on the box itself is none beside it: it has no `detail`, or the box's middle as its place.
       onClick={
         onOutside &&
-        (({ target, currentTarget, detail }) => {
-          if (target === currentTarget && detail) currentTarget.close()
+        (({ target, currentTarget, detail, clientX, clientY }) => {
+          const found = detail && document.elementFromPoint(clientX, clientY)
+          if (target === currentTarget && target === found) currentTarget.close()
         })
       }
       onClose={() => onOutside?.()}

@@ -52,7 +52,7 @@ export function Pager(props: PagerProps) {
         class={css.pages}
         ref={ref}
         role="group"
-        aria-label={label}
+        aria-label={pages.length > 1 ? `${label} ${place + 1} จาก ${pages.length}` : label}
         tabIndex={0}
         onScrollEnd={onScrollEnd}
         data-key={dataKey}

@@ -38,6 +38,7 @@ export function StatusPage(props: StatusPageProps) {
   return (
     <>
       <Page
+        key={view}
         title={view && titles[view]}
         heading={heading}
         back={onBack && { key: backKey, run: onBack }}

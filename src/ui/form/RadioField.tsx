@@ -20,7 +20,7 @@ export function RadioField<Value>({ options, list, ...props }: RadioFieldProps<V
       {(control) => (
         <>
           {!silent && (
-            <p class={css.question} aria-hidden="true">
+            <p class={css.question}>
               <FieldLabel {...props} />
             </p>
           )}
