@@ -26,7 +26,7 @@ export default defineConfig({
   // The host decides where the bundle lies.
   base: './',
   build: {
-    target: 'chrome120',
+    target: 'chrome126',
     // The files lie on the phone, and need no early call.
     modulePreload: false,
     // Android leaves out folders that begin with a dot, as the usual one does.
