@@ -41,7 +41,9 @@ for (const { from, story, keys, behind } of ways) {
     await host.expectAccessible()
 
     await host.key('bill_details.pay_now_button').click()
-    await expect.poll(() => host.sent('corvaneBillPayment')).toHaveLength(1)
+    await expect
+      .poll(() => host.sent('corvaneBillPayment'))
+      .toMatchObject([{ prodPackageId: '0014_QZ_DT_01' }])
     await page.getByRole('button', { name: 'Return to the module' }).click()
     await page.getByRole('button', { name: 'Back', exact: true }).click()
     await expect(host.key(behind)).toBeVisible()

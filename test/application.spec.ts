@@ -56,6 +56,7 @@ onPhone(
 
     // The lines that are broken for the picture run on here.
     await expect(host.module.getByText('ให้ธนาคารตรวจสอบ')).toBeVisible()
+    await expect(host.module.getByText('NCB-2026-123456789').first()).toBeVisible()
     await host.expectAccessible()
     await host.press('ncb_slip.button.save')
     await expect(host.key('ncb_slip.toastOtp.text')).toBeVisible()

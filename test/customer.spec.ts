@@ -12,6 +12,10 @@ test('a new customer tells who they are, by touch and by keyboard', async ({ pic
   await expect(info('mobile_number')).toHaveText('xxx-xxx-5678')
   await host.expectAccessible()
 
+  await host.press(info('privacy_text_button'))
+  await expect(module.getByRole('heading', { name: 'ประกาศนโยบายความเป็นส่วนตัว' })).toBeVisible()
+  await host.back()
+
   // The first thing that is missing has the focus, and the keyboard goes on from there.
   await host.press(info('confirm_button'))
   await expect(info('address')).toBeFocused()

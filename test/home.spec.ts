@@ -43,11 +43,15 @@ test('a home buyer describes a new home, and finds it all again', async ({ host 
   await host.key(key('locationTextBox')).click()
   await host.key('input_house_number_input').pressSequentially('7')
   await host.key('input_moo_input').pressSequentially('4')
+  await host.key('input_unit_input').pressSequentially('12')
+  await host.key('input_floor_input').pressSequentially('3')
+  await host.key('input_village_input').pressSequentially('ตึกฟ้า')
   await host.key('text_field_province_and_address_search').click()
   for (const name of ['เชียงใหม่', 'แม่ริม', 'ริมใต้']) {
     await module.getByRole('button', { name, exact: true }).click()
   }
   await host.key('next_btn').click()
+  await expect(host.key(key('locationTextBox'))).toContainText('ห้อง 12 ชั้น 3')
   await host.key(key('collateralOwnerShipDropdown')).click()
   await module.getByText('ผู้กู้เป็นเจ้าของคนเดียว').click()
   await host.key('collateralOwnershipSelection.confirmButton').click()

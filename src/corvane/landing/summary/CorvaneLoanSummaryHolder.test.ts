@@ -35,8 +35,10 @@ test.each([
   ['there are no draw-downs', { drawdowns: undefined }, false],
   ['payments are closed', { toggle: { enableRepayment: false } }, false],
 ])('when %s, the customer can pay: %s', async (_case, change, payable) => {
-  const { holder } = await open(summary(change))
+  const { holder, documents } = await open(summary(change))
   expect(holder.payable.value).toBe(payable)
+  void holder.pay()
+  expect(documents().at(-1)).toContain('getLoanRepaymentData (prodPackageId: "P"')
 })
 
 test('draw-downs are told latest first, and undated ones last', async () => {
