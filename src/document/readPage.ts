@@ -12,7 +12,7 @@ export async function readPage(
   const found = await files.find(address)
   if (!found?.length) return
   const utf8 = new TextDecoder().decode(found)
-  const isOld = utf8.includes('\ufffd') && oldThai.test(utf8)
+  const isOld = utf8.includes('\ufffd\ufffd') && oldThai.test(utf8)
   const text = isOld ? new TextDecoder('windows-874').decode(found) : utf8
   return text.startsWith('%PDF') ? { pdf: found } : { html: text, address }
 }

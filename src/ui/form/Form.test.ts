@@ -52,10 +52,8 @@ test('what the bank has is no fault of the customer’s, until they change it', 
   expect(phone.error).toBe('short')
 })
 
-test('"ำ" becomes one sign once the customer has left, and stays as it came where they change nothing', () => {
-  const { place } = new Form({ place: 'นํ้า' }, { place: {} }).fields
-  place.leave()
-  expect(place.value).toBe('นํ้า')
+test('"ำ" becomes one sign once the customer has left, and not while they type', () => {
+  const { place } = new Form({ place: '' }, { place: {} }).fields
   place.value = 'ในนํ้า'
   expect(place.value).toBe('ในนํ้า')
   place.leave()

@@ -130,10 +130,8 @@ export class Field<Value> {
     this.untold = untold === true
     this.typed = signal(start)
     this.judged = signal(open)
-    // What nobody has changed goes back as it came, but for the blanks around it.
-    const tidied = (text: string) => (text === start ? text.trim() : tidyText(text))
     const order = (value: Value) =>
-      tidy(typeof value === 'string' ? (tidied(value) as typeof value) : value)
+      tidy(typeof value === 'string' ? (tidyText(value) as typeof value) : value)
     this.inOrder = computed(() => order(this.value))
     this.start = order(start)
     this.sent = computed(() => shown?.(values.value) ?? true)

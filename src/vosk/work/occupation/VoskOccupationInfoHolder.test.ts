@@ -460,3 +460,13 @@ test('the largest employers and the most common professions stand first', async 
   expect(named(await findCompanies(journey))).toEqual(['ใหญ่มาก', 'รุ่งเรือง', 'แสงตะวัน'])
   expect(named(await findJobs(journey, 'SA'))).toEqual(['D', 'C', 'B', 'A'])
 })
+
+test('an employer whom the bank writes with "ำ" as two signs is no fault of the customer’s', async () => {
+  const company = { code: '', name: 'นํ้าใส' }
+  const { worker, fields } = await open({}, referral, { ...engineer, company })
+  expect(fields.company.wrong).toBeFalsy()
+  await worker.company.enter()
+  worker.company.type('น้ำใส')
+  worker.company.leave()
+  expect(fields.company.wrong).toBeFalsy()
+})
