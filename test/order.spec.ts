@@ -30,6 +30,7 @@ for (const story of ['draw-within-a-day', 'draw-for-months']) {
     await review(host, 1)
     await host.key(confirm).click()
     await expect(host.key(`${slip}.text.principalBorrowed`)).toHaveText('5,000.00')
+    await expect(host.module.getByRole('heading').first()).toBeFocused()
     await expect(host.key(`${slip}.text.accountNumber`)).toHaveText('xxx-xxx789-0')
     await expect(host.key(`${slip}.monthly.amount`)).toHaveText('475.42')
     await expect(host.key(`${slip}.interestOnPrincipalAmt`)).toHaveText('705.04')

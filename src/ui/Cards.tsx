@@ -64,7 +64,7 @@ export function Cards<Item>(props: CardsProps<Item>) {
     if (!bySwipe) return
     // They may glide on after a press, which is about the card that was chosen by then. Whatever else has moved them, it
     // comes back into sight, unless the keyboard is at the one that leads elsewhere.
-    if (began !== turn()) cards.querySelector(':focus-visible') || showChosen()
+    if (began !== turn()) cards.querySelector(':focus-visible:not(:checked)') || showChosen()
     else if (last?.bySwipe && findSeen(cards) === items.length) last.open()
   }
   const onTouch = ({ pointerType, currentTarget }: TargetedPointerEvent<HTMLElement>) => {

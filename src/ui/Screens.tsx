@@ -89,9 +89,13 @@ function Layer({ screen, top, looks }: { screen: Screen; top: boolean; looks: st
       place?.focus({ preventScroll: true })
     }
     takeFocus()
-    // A page that came below a cover or a popup gets it once that is closed.
+    // A page that came below a cover or a popup gets it once that is closed. Where the bank was quicker, none came.
     document.addEventListener('close', takeFocus, true)
-    return () => document.removeEventListener('close', takeFocus, true)
+    const clock = setTimeout(takeFocus, 300)
+    return () => {
+      document.removeEventListener('close', takeFocus, true)
+      clearTimeout(clock)
+    }
   }, [top])
   return (
     <div

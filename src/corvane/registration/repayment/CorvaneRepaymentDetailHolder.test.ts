@@ -163,12 +163,15 @@ test.each([
   await expect.poll(() => sent(method)).toMatchObject([args])
 })
 
-test('two quick taps open the bill once, and who is back from it stays, and isn’t led there again', async () => {
-  const { holder, sent, journey, page, finish } = await open({}, bill)
+test('the bill opens once, and who is back from it stays, and leaves for good', async () => {
+  vi.useFakeTimers({ toFake: ['performance'] })
+  const { holder, sent, page, finish } = await open({}, bill)
   holder.day.value = 15
-  for (const _tap of [1, 2]) holder.leave()
-  for (const state of ['paused', 'resumed'] as const) journey.platform.state.value = state
-  await new Promise(setImmediate)
+  for (const _tap of [1, 2, 3]) {
+    holder.leave()
+    vi.advanceTimersByTime(1000)
+  }
+  expect(sent('openLink')).toEqual([])
   expect(page().name).toBe('')
   expect(holder.choice.value).toMatchObject({ repaymentDate: 15 })
   holder.leave()
@@ -179,6 +182,7 @@ test('two quick taps open the bill once, and who is back from it stays, and isn�
   await finish(unknown)
   await expect.poll(page).toMatchObject({ ...landing, entryAction: undefined })
   expect(sent('navigateToBillPayment')).toHaveLength(1)
+  vi.useRealTimers()
 })
 
 test('whoever came from another loan goes back to it', async () => {
@@ -188,6 +192,7 @@ test('whoever came from another loan goes back to it', async () => {
 })
 
 test('what can’t be loaded is told, can’t be confirmed, leads to the bill, and home from there', async () => {
+  vi.useFakeTimers({ toFake: ['performance'] })
   const { holder, journey, overlay, sent, operations, press } = await open({}, bill, {
     getRepaymentDetail: [{ code: 1899, head: 'No', desc: 'Sorry' }],
   })
@@ -195,11 +200,13 @@ test('what can’t be loaded is told, can’t be confirmed, leads to the bill, a
   void holder.confirm()
   await press()
   await expect.poll(() => sent('navigateToBillPayment')).toHaveLength(1)
+  vi.advanceTimersByTime(3000)
   for (const state of ['paused', 'resumed'] as const) journey.platform.state.value = state
   await press()
   await expect.poll(() => sent('openLink')).toMatchObject([home])
   expect(operations()).toEqual(['getRepaymentDetail', 'getRepaymentDetail'])
   expect(sent('navigateToBillPayment')).toHaveLength(1)
+  vi.useRealTimers()
 })
 
 const landing = {

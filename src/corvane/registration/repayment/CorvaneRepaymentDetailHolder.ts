@@ -25,8 +25,9 @@ const popupKey = 'repayment_detail.btnPopupPrimary'
 /** Lets a new borrower choose when and how they pay the loan back. */
 export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, RepaymentInput> {
   override readonly screen = 'loan_registration_repayment_detail'
-  /** Where the customer came from; nothing once they are back from their bill, which they may have paid. */
+  /** Where the customer came from; nothing once their bill was opened, which they may have paid then. */
   private entryAction = this.input.entryAction
+  private billOpened = Number.NEGATIVE_INFINITY
   /** Whether the customer still waits for what can be chosen. */
   readonly waiting = signal(true)
   /** What can be chosen; nothing until the bank has answered. */
@@ -62,7 +63,7 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     }
   })
 
-  override async start() {
+  override async start(): Promise<unknown> {
     const { api } = this.journey
     const productId = this.input.prodPackageId
     const reply = await this.patiently(() => api.call(getRepaymentDetail, { productId }))
@@ -73,7 +74,10 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
       await this.fail({}, popupKey)
       // Who comes back from the host keeps what they have chosen.
       if (this.detail.value) return
-      return this.leave()
+      const back = untilBack(this.journey.platform.state)
+      this.leave()
+      await this.heard(back)
+      return this.start()
     }
     this.detail.value = reply.data
     this.day.value ||= this.days.value[0] ?? 1
@@ -179,13 +183,12 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     const { journey, entryAction } = this
     const { entryProduct } = this.input
     if (entryAction === 'BNPL') {
-      void this.heard(untilBack(journey.platform.state)).then(() => {
-        if (!this.entryAction) return
-        this.entryAction = undefined
-        if (!this.detail.value) void this.start()
-      })
+      this.entryAction = undefined
+      this.billOpened = performance.now()
       return this.returnToBill(false)
     }
+    // What is pressed until the bill is there was meant for it.
+    if (performance.now() < this.billOpened + 3000) return
     if (entryAction !== 'SWIPED' || !entryProduct) return journey.leave()
     void journey.navigator.replace(CorvaneLandingPage, { prodPackageId: entryProduct })
   }
