@@ -82,7 +82,7 @@ function Layer({ screen, top, looks }: { screen: Screen; top: boolean; looks: st
       // A screen reader starts at a new page's title, or at what stands first on one without, and goes on where it was
       // when the page comes back. What had the focus may be gone by then.
       const [page, last] = [ref.current, focused.current]
-      const known = (last !== page && last?.isConnected) || screen.id === 1
+      const known = (last !== page && last?.isConnected) || (screen.id === 1 && !last)
       const title = screen.sheet ? null : page?.querySelector<HTMLElement>('h1, h2')
       if (title) title.tabIndex = -1
       const place = known ? last : (title ?? page)

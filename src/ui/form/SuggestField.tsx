@@ -1,4 +1,5 @@
 import { useId, useRef, useState } from 'preact/hooks'
+import { tidyText } from '../../text/tidyText'
 import { Icon } from '../Icon'
 import { icon } from '../pictures'
 import { FieldBox } from './FieldBox'
@@ -99,7 +100,7 @@ export function SuggestField(props: SuggestFieldProps) {
           />
           {visit.value && (
             <span class={css.counter} aria-hidden="true" data-key={key('CounterText')}>
-              {text.trimEnd().length}/{most}
+              {tidyText(text).length}/{most}
             </span>
           )}
           {visit.value && text && (

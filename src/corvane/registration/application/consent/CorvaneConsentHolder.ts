@@ -123,8 +123,10 @@ export class CorvaneConsentHolder extends DocumentHolder<CorvaneJourney, Consent
     )
     if (outcome?.is === 'done') return this.leadOn(accepted, outcome.data)
     if (!outcome) return
-    if (outcome.earlier) await this.tell(earlierChoice, this.popupKey)
-    if (!renews) return this.apply(accepted)
+    if (!renews) {
+      if (outcome.earlier) await this.tell(earlierChoice, this.popupKey)
+      return this.apply(accepted)
+    }
     const landing = { prodPackageId: productId, failure: checkLater }
     void this.journey.navigator.reset(CorvaneLandingPage, landing)
   }
