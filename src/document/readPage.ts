@@ -1,7 +1,7 @@
 import type { RemoteFiles } from '../platform/RemoteFiles'
 import type { ReadableDocument } from '../ui/document/DocumentView'
 
-/** How an older Thai page says that it's written in another way than all others. */
+/** How a page says that it's written in the older Thai encoding. */
 const oldThai = /<meta[^>]+charset=["']?(tis-620|windows-874|iso-8859-11)/i
 
 /** What lies at an address of the web, be it a page or a PDF; nothing when there is none to read. */

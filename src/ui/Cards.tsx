@@ -62,10 +62,13 @@ export function Cards<Item>(props: CardsProps<Item>) {
     const began = swiped.current?.turn
     swiped.current = undefined
     if (!bySwipe) return
-    // They may glide on after a press, which is about the card that was chosen by then. Whatever else has moved them, it
-    // comes back into sight, unless the keyboard is at the one that leads elsewhere.
-    if (began !== turn()) cards.querySelector(':focus-visible:not(:checked)') || showChosen()
-    else if (last?.bySwipe && findSeen(cards) === items.length) last.open()
+    if (began === turn()) {
+      if (last?.bySwipe && findSeen(cards) === items.length) last.open()
+      return
+    }
+    // They may glide on after a press, and a screen reader moves them, too: what is chosen comes back into sight. Only a
+    // keyboard stays where it has led.
+    if (!cards.querySelector(':focus-visible:not(:checked)')) showChosen()
   }
   const onTouch = ({ pointerType, currentTarget }: TargetedPointerEvent<HTMLElement>) => {
     // A mouse only passes over them.

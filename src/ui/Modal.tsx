@@ -42,8 +42,8 @@ export function Modal({ open = true, label, dataKey, covers, onOutside, children
       onClick={
         onOutside &&
         (({ target, currentTarget, detail, clientX, clientY }) => {
-          const found = detail && document.elementFromPoint(clientX, clientY)
-          if (target === currentTarget && target === found) currentTarget.close()
+          if (target !== currentTarget || !detail) return
+          if (document.elementFromPoint(clientX, clientY) === target) currentTarget.close()
         })
       }
       onClose={() => onOutside?.()}

@@ -68,8 +68,8 @@ export function WheelsSheet(props: WheelsSheetProps) {
     // A finger may have stopped one that was led.
     if (byHand.current) choose(column, placeOf(wheel))
   }
-  const choose = (column: number, place: number) => {
-    const turned = places.with(column, place)
+  const choose = (column: number, row: number) => {
+    const turned = places.with(column, row)
     const settled = settle?.(turned, column) ?? turned
     for (const [other, place] of settled.entries()) {
       if (place === turned[other]) continue
@@ -109,7 +109,7 @@ export function WheelsSheet(props: WheelsSheetProps) {
                   name={label}
                   checked={row === places[column]}
                   onChange={() => {
-                    turn(column, row, 'instant')
+                    turn(column, row, led.current.has(column) ? 'smooth' : 'instant')
                     choose(column, row)
                   }}
                 />

@@ -33,7 +33,7 @@ test.each<[string, string[], string[], string]>([
   ['and one with another number in front', ['2', '2Ref: 4471 OTP: 246813'], ['246813'], '246813'],
   [
     'also in two halves',
-    ['2', '2Ref: 4471 Tel: 081 234 5678 OTP: 246-813 (5 min)'],
+    ['2', '2Ref: 4471 Tel: 053 123 456 OTP: 246-813 (5 min)'],
     ['246813'],
     '246813',
   ],

@@ -2,7 +2,7 @@ import { signal } from '@preact/signals'
 
 const length = 6
 const digitsOf = (text: string) => text.replace(/\D/g, '')
-/** A message may tell other numbers, too. The password stands alone, perhaps in two halves, unlike a telephone's. */
+/** A message may tell other numbers, too. The password stands alone, perhaps in two halves; a telephone's has more parts. */
 const passwordIn = (text: string) =>
   /(?<!\d)\d{6}(?!\d)/.exec(text)?.[0] ??
   /(?<!\d[ -]?)\d{3}[ -]\d{3}(?!\d|[ -]\d{3})/.exec(text)?.[0]

@@ -35,8 +35,12 @@ test.each([
   ['there are no draw-downs', { drawdowns: undefined }, false],
   ['payments are closed', { toggle: { enableRepayment: false } }, false],
 ])('when %s, the customer can pay: %s', async (_case, change, payable) => {
-  const { holder, documents } = await open(summary(change))
+  const { holder } = await open(summary(change))
   expect(holder.payable.value).toBe(payable)
+})
+
+test('the loan that is shown is the one that is paid', async () => {
+  const { holder, documents } = await open(summary())
   void holder.pay()
   expect(documents().at(-1)).toContain('getLoanRepaymentData (prodPackageId: "P"')
 })

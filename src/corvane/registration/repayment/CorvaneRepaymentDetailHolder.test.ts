@@ -177,10 +177,13 @@ test('the bill opens once, and who is back from it stays, and leaves for good', 
   holder.leave()
   expect(sent('openLink')).toMatchObject([home])
 
-  void holder.confirm()
-  await expect.poll(() => page().name).toBe('CorvaneOtpPage')
-  await finish(unknown)
-  await expect.poll(page).toMatchObject({ ...landing, entryAction: undefined })
+  for (const outcome of [unknown, done]) {
+    void holder.confirm()
+    await expect.poll(() => page().name).toBe('CorvaneOtpPage')
+    await finish(outcome)
+    await expect.poll(page).toMatchObject(landing)
+    expect(page()).not.toHaveProperty('entryAction', 'BNPL')
+  }
   expect(sent('navigateToBillPayment')).toHaveLength(1)
   vi.useRealTimers()
 })
