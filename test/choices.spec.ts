@@ -269,10 +269,11 @@ test('a long choice can be read whole on its wheel, whose button answers at its 
   await phone.turn('OccupationInfo.groupCodeDropdown', 'เจ้าของธุรกิจ')
   await phone.press('OccupationInfo.businessTypeDropdown')
   const long = phone.module.getByText('การซ่อมยานยนต์และจักรยานยนต์')
-  await long.hover({ trial: true })
+  const wheel = phone.module.getByRole('radiogroup')
+  await wheel.hover({ trial: true })
   expect(await long.evaluate((text) => text.scrollWidth <= text.clientWidth)).toBe(true)
   // As far as two of the many rows.
-  await phone.draw(long, { y: -118 })
+  await phone.draw(wheel, { y: -118 })
   await expect(phone.module.getByRole('radio', { name: 'การผลิต' })).toBeChecked()
   const done = phone.module.getByRole('button', { name: 'เสร็จ' })
   const { x = 0, y = 0 } = (await done.boundingBox()) ?? {}
