@@ -52,12 +52,15 @@ test('what the bank has is no fault of the customer’s, until they change it', 
   expect(phone.error).toBe('short')
 })
 
-test('"ำ" becomes one sign once the customer has left, and not while they type', () => {
-  const { place } = new Form({ place: '' }, { place: {} }).fields
+test('"ำ" becomes one sign once the customer has left, but where they change nothing', () => {
+  const rules = { place: { rules: [(place: string) => place !== 'น้ำ' && 'no place'] } }
+  const { place } = new Form({ place: 'นํ้า ' }, rules).fields
+  for (const _visit of [1, 2]) place.leave()
+  expect([place.value, place.error]).toEqual(['นํ้า', undefined])
   place.value = 'ในนํ้า'
   expect(place.value).toBe('ในนํ้า')
   place.leave()
-  expect(place.value).toBe('ในน้ำ')
+  expect([place.value, place.error]).toEqual(['ในน้ำ', 'no place'])
 })
 
 test('a strict form tells at once what is missing', () => {

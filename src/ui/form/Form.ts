@@ -130,8 +130,13 @@ export class Field<Value> {
     this.untold = untold === true
     this.typed = signal(start)
     this.judged = signal(open)
-    const order = (value: Value) =>
-      tidy(typeof value === 'string' ? (tidyText(value) as typeof value) : value)
+    const joined = (value: Value) =>
+      typeof value === 'string' ? (tidyText(value) as typeof value) : value
+    const order = (value: Value) => {
+      // What nobody has changed goes back as it came, but for the blanks around it.
+      const same = typeof value === 'string' && (value === start || value === this.start)
+      return tidy(same ? (value.trim() as typeof value) : joined(value))
+    }
     this.inOrder = computed(() => order(this.value))
     this.start = order(start)
     this.sent = computed(() => shown?.(values.value) ?? true)
@@ -141,7 +146,7 @@ export class Field<Value> {
       if (required && isEmpty(this.tidied)) return required
       if (rules.trusted && isSame(this.tidied, this.start)) return
       for (const rule of others) {
-        const text = rule(this.tidied, values.value)
+        const text = rule(joined(this.tidied), values.value)
         if (text) return text
       }
     })

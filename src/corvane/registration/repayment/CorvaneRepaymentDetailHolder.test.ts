@@ -212,6 +212,17 @@ test('what can’t be loaded is told, can’t be confirmed, leads to the bill, a
   vi.useRealTimers()
 })
 
+test('who doesn’t wait for the choices finds them when they are back from their bill', async () => {
+  const { holder, journey, overlay } = await open({}, bill)
+  holder.detail.value = undefined
+  void holder.start()
+  overlay.stop()
+  await new Promise(setImmediate)
+  expect(holder.detail.value).toBeUndefined()
+  for (const state of ['paused', 'resumed'] as const) journey.platform.state.value = state
+  await expect.poll(() => holder.detail.value).toBeDefined()
+})
+
 const landing = {
   name: 'CorvaneLandingPage',
   prodPackageId: 'P',

@@ -68,14 +68,13 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     const productId = this.input.prodPackageId
     const reply = await this.patiently(() => api.call(getRepaymentDetail, { productId }))
     this.waiting.value = false
-    // Who waits no longer has the button to choose later.
-    if (!reply) return
-    if (!reply.ok) {
-      await this.fail({}, popupKey)
+    if (!reply?.ok) {
+      if (reply) await this.fail({}, popupKey)
       // Who comes back from the host keeps what they have chosen.
       if (this.detail.value) return
       const back = untilBack(this.journey.platform.state)
-      this.leave()
+      // Who waits no longer has the button to choose later.
+      if (reply) this.leave()
       await this.heard(back)
       return this.start()
     }

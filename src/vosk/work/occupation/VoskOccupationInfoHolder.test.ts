@@ -16,10 +16,10 @@ const labels = (section: string, ...codes: string[]) =>
 const office = {
   addressNumber: '99/1',
   addressDistrict: 'จตุจักร',
-  addressSubdistrict: 'ลาดยาว',
+  addressSubdistrict: 'ริมน้ำ',
   addressProvince: 'กรุงเทพมหานคร',
   addressZipCode: '10900',
-  addressFormatted: ['99/1', 'ลาดยาว จตุจักร'],
+  addressFormatted: ['99/1', 'ริมน้ำ จตุจักร'],
 }
 
 const engineer = {
@@ -214,9 +214,9 @@ test.each<[string, boolean, Partial<Answers>]>([
   ['another profession', true, { job: { code: '202', label: 'ครู' } }],
   ['another address', true, { address: { ...office, addressFormatted: ['1'] } }],
   [
-    'an address with other blanks',
+    'an address with other blanks, and "ำ" as two signs',
     false,
-    { address: { ...office, addressFormatted: ['99/1 ลาดยาว', 'จตุจักร'] } },
+    { address: { ...office, addressFormatted: ['99/1 ริมนํ้า', 'จตุจักร'] } },
   ],
   ['the same profession again', false, { job: { code: '201', label: 'วิศวกร' } }],
 ])('a known customer with %s is asked for their income: %s', async (_change, asked, change) => {

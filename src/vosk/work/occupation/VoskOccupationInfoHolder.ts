@@ -179,4 +179,5 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
 
 const employerOf = ({ company }: Answers) => company && tidyText(company.label)
 
-const placeOf = ({ address }: Answers) => address?.addressFormatted?.join('').replace(/\s/g, '')
+const placeOf = ({ address }: Answers) =>
+  tidyText(address?.addressFormatted?.join('') ?? '').replace(/\s/g, '')
