@@ -142,6 +142,18 @@ test('a page that comes while the bank keeps the customer waiting gets the focus
   await expect(host.module.getByRole('heading', { name: 'เลือกผลิตภัณฑ์' })).toBeFocused()
 })
 
+test('who has left a field is not led back to it', async ({ host }) => {
+  await host.open({ story: 'draw-with-coins' })
+  for (const _mark of [1, 2, 3]) await host.key('loan_drawdown.coachMarkButtonKey').click()
+  const amount = host.key('loan_drawdown.text_field.input_amount')
+  await amount.evaluate((field) => {
+    field.focus()
+    field.blur()
+    return new Promise((resolve) => setTimeout(resolve, 400))
+  })
+  await expect(amount).not.toBeFocused()
+})
+
 test('a sheet sinks before what lies below it can be pressed', async ({ host }) => {
   await host.open({ story: 'statements-arrive' })
   await host.key('qmt.stepStatementBottomSheetTxt').first().click()

@@ -78,20 +78,25 @@ function Layer({ screen, top, looks }: { screen: Screen; top: boolean; looks: st
   const focused = useRef<HTMLElement>(null)
   useEffect(() => {
     if (!top) return
+    // What had the focus may be gone by the time that the page comes back.
+    const isKnown = () => {
+      const last = focused.current
+      return last ? last !== ref.current && last.isConnected : screen.id === 1
+    }
     const takeFocus = () => {
       // A screen reader starts at a new page's title, or at what stands first on one without, and goes on where it was
-      // when the page comes back. What had the focus may be gone by then.
-      const [page, last] = [ref.current, focused.current]
-      const known = (last !== page && last?.isConnected) || (screen.id === 1 && !last)
+      // when the page comes back.
+      const page = ref.current
       const title = screen.sheet ? null : page?.querySelector<HTMLElement>('h1, h2')
       if (title) title.tabIndex = -1
-      const place = known ? last : (title ?? page)
+      const place = isKnown() ? focused.current : (title ?? page)
       place?.focus({ preventScroll: true })
     }
     takeFocus()
-    // A page that came below a cover or a popup gets it once that is closed. Where the bank was quicker, none came.
+    // A page that came below a cover or a popup gets it once that is closed. Where the bank was quicker, none came: then
+    // it's taken once more, but not from somebody who is in a field by then, or has left it.
     document.addEventListener('close', takeFocus, true)
-    const clock = setTimeout(takeFocus, 300)
+    const clock = setTimeout(() => isKnown() || takeFocus(), 300)
     return () => {
       document.removeEventListener('close', takeFocus, true)
       clearTimeout(clock)
