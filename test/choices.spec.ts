@@ -232,6 +232,21 @@ test('a wheel turns by hand alone, and keeps what is chosen while a screen reade
   await expect(years('20 ปี')).not.toBeChecked()
 })
 
+test('a wheel is turned by a finger that was there before it', async ({ pickUp }) => {
+  const phone = await pickUp({ story: 'home-loan-choose' })
+  await phone.press('VOSKLoanStatusTracking.continueButton')
+  await phone.press('LoanInfoPageKey.durationInputTextField')
+  const line = await phone.module.context().newCDPSession(phone.module)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    line.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 180, y }] : [] })
+  await touch('touchStart', 660)
+  // The sheet has risen by then.
+  await phone.module.waitForTimeout(500)
+  for (const y of [640, 610, 580, 550]) await touch('touchMove', y)
+  await touch('touchEnd')
+  await expect(phone.module.getByRole('radio').first()).not.toBeChecked()
+})
+
 test('a home buyer swipes to an account, and past the homes that the bank knows', async ({
   pickUp,
 }) => {

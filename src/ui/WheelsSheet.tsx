@@ -50,11 +50,12 @@ export function WheelsSheet(props: WheelsSheetProps) {
       turn(column, chosen, 'instant')
     }
     const listening = new AbortController()
-    const hear = () => {
-      byHand.current = true
+    const hear = (sign: Event) => {
+      // A mouse only passes over them.
+      if ((sign as PointerEvent).pointerType !== 'mouse') byHand.current = true
     }
-    // A finger may have come down before the sheet did, on what lay there.
-    for (const sign of ['touchmove', 'wheel', 'keydown'])
+    // A finger may have come down before the sheet did, on what lay there. Its touches end with that, its pointer doesn't.
+    for (const sign of ['pointermove', 'wheel', 'keydown'])
       document.addEventListener(sign, hear, { passive: true, signal: listening.signal })
     return () => listening.abort()
   }, [])
