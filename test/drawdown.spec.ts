@@ -57,7 +57,7 @@ test('a borrower uses coins, another due day and another account', async ({ host
   await host.key('loan_drawdown.modalButton').click()
   await expect(host.key('loan_drawdown.dueDate')).toHaveText('ทุกวันที่ 15 ของเดือน')
 
-  await host.module.getByText('บัญชีอื่นๆ').click()
+  await host.module.getByRole('button', { name: 'บัญชีอื่นๆ' }).press('Enter')
   await expect(host.module.getByText('ค่าบ้าน')).toBeVisible()
   await expect(host.module.locator('[aria-current="true"]')).toHaveText('บัญชีเงินเดือนxxx-xxx789-0')
   await host.expectAccessible()

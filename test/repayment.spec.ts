@@ -17,7 +17,7 @@ test('a new borrower is welcomed, and has the sixth account debited', async ({ h
   await host.module.getByText('ทุกวันที่ 15 ของเดือน').click()
   await expect(host.key('carousel_indicator.indicator')).toBeVisible()
   await host.expectAccessible()
-  await host.module.getByText('บัญชีอื่นๆ').click()
+  await host.module.getByRole('button', { name: 'บัญชีอื่นๆ' }).press('Enter')
   await host.key('all_accounts.button.close').waitFor()
   await host.expectAccessible()
   await host.module.getByText('ออมทรัพย์เพื่อการเดินทาง').click()
