@@ -1,6 +1,8 @@
 import { expect, test, vi } from 'vitest'
+import { forgottenBy } from '../../ui/form/testRequest'
 import { required } from '../parts/required'
 import { testVosk } from '../testVosk'
+import { collateralRequest } from './collateralRequest'
 import { HomeSummary, StatusSummary } from './HomeSummary'
 import { VoskCollateralInfoHolder } from './VoskCollateralInfoHolder'
 
@@ -899,4 +901,16 @@ test('each application has a home of its own', async () => {
   road.journey.begin({ applicationId: 'A2', productType: 'VLEQ', flowType: own.flowType })
   const { post } = await road.come()
   expect(await post()).toMatchObject({ applicationId: 'A2', ...cardSent })
+})
+
+test.each([
+  ['a new home', {}, {}],
+  ['one’s own', own, {}],
+  ['one that the bank knows', own, { collateralCardList: cards }],
+])('every answer about %s reaches the bank', async (_which, application, more) => {
+  const data = { collateralAddress: address, ...more }
+  const { home, journey } = await open(kept, application, { data })
+  const request = () => collateralRequest(home, journey.application)
+  // The bank's old price counts only for a new home that isn't in its lists.
+  expect(forgottenBy(request, home.form)).toEqual(['keptPrice'])
 })

@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest'
+import { forgottenBy } from '../../../../ui/form/testRequest'
 import { testCorvane } from '../../../testCorvane'
 import { listed, testLists } from '../testLists'
 import { CorvaneCustomerInfoHolder } from './CorvaneCustomerInfoHolder'
+import { customerDraft } from './customerDraft'
 import type { Answers } from './customerForm'
 
 const home = {
@@ -386,4 +388,9 @@ test('whoever leaves and comes back finds what they typed', async () => {
   }
   expect(await again('D1')).toBe('ฟ้าใหม่')
   expect(await again('D2')).toBe(before)
+})
+
+test('every answer reaches the bank', async () => {
+  const { customer, form } = await fill()
+  expect(forgottenBy(() => customerDraft(customer.known, form, []), form)).toEqual([])
 })
