@@ -41,6 +41,23 @@ export type Question =
   | InsuranceQuestion
   | ConfirmationQuestion
 
+/** What isn't about one of several homes. Every other answer goes with its home. */
+type OfNone =
+  | 'card'
+  | 'plot'
+  | 'plan'
+  | 'downPayment'
+  | 'saleName'
+  | 'salePhone'
+  | 'signingDay'
+  | 'keptPrice'
+  | 'life'
+  | 'coverage'
+  | 'hasCodes'
+  | 'code1'
+  | 'code2'
+  | keyof InstallmentAnswers
+
 /** Of another home nothing is told yet. */
 export const nothingTold = {
   construction: undefined,
@@ -58,7 +75,7 @@ export const nothingTold = {
   fire: '',
   use: undefined,
   isRight: false,
-} satisfies Partial<Answers>
+} satisfies Partial<Answers> & Record<Exclude<keyof Answers, OfNone>, unknown>
 
 /** What is told of one home, and says nothing of another. */
 export function aboutHome(answers: Answers): Partial<Answers> {
