@@ -1,5 +1,6 @@
 import { Sheet } from '../../ui/Sheet'
 import css from './CoinUsageSheet.module.css'
+import { fewestCoins } from './fewestCoins'
 
 const examples = [
   'เงินจำนวน 100 บาท จะถูกคิดดอกเบี้ยร้อยละ 0 ต่อเดือน (ใช้เหรียญลดดอกเบี้ย)',
@@ -16,7 +17,7 @@ export function CoinUsageSheet({ done }: { done(): void }) {
         <ul>
           <li>ใช้ 1 เหรียญ ทำให้ยอดเบิก 1 บาท เสียดอกเบี้ยร้อยละ 0 ต่อเดือน</li>
           <li>ใช้เหรียญได้สูงสุด 50% ของยอดที่เบิกใช้ในแต่ละครั้ง</li>
-          <li>ต้องใช้เหรียญขั้นต่ำ 100 เหรียญ</li>
+          <li>ต้องใช้เหรียญขั้นต่ำ {fewestCoins} เหรียญ</li>
         </ul>
         <h3>ตัวอย่าง</h3>
         <ul>

@@ -1,4 +1,5 @@
 import { formatAmount } from '../../../text/formatAmount'
+import { fewestCoins } from '../../parts/fewestCoins'
 
 /** Between what whole baht money can be drawn. */
 export interface Limits {
@@ -44,9 +45,6 @@ export function checkAmount(amount: number, { minimum, maximum, today }: Limits)
 export function formatRange(least: number, most: number) {
   return [least, ...(least < most ? [most] : [])].map((amount) => formatAmount(amount, 0)).join('-')
 }
-
-/** Who has fewer coins can't use them. */
-const fewestCoins = 100
 
 /**
  * Between how many coins the customer chooses: each frees one baht from interest, up to half of the amount.
