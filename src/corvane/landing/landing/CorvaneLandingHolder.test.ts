@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import type { Answers } from '../../../journey/testJourney'
+import { RemoteFiles } from '../../../platform/RemoteFiles'
 import { testCorvane } from '../../testCorvane'
 import { loan } from '../../testLoan'
 import { CorvaneLandingHolder } from './CorvaneLandingHolder'
@@ -144,6 +145,19 @@ test.each([
 
 test('who has set up their repayment reads that it worked, also when no picture explains the page', async () => {
   const { journey } = await open([loan('A')], {}, 1, { isSetUp: true })
+  await expect.poll(() => journey.overlay.toast.value?.text).toBe('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว')
+})
+
+test('who is back while pictures explain the page gets them once, and then reads that it worked', async () => {
+  const picture = vi.spyOn(RemoteFiles.prototype, 'picture').mockResolvedValue('blob:mark')
+  const explained = loan('A', { coachMark: { imagePath1: 'mark.svg' } })
+  const { holder, journey, page } = await open([explained, explained], {}, 1, { isSetUp: true })
+  await expect.poll(() => page().name).toBe('CoachMarks')
+  await holder.refresh()
+  await new Promise(setImmediate)
+  picture.mockRestore()
+  page().done()
+  expect(page().name).not.toBe('CoachMarks')
   await expect.poll(() => journey.overlay.toast.value?.text).toBe('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว')
 })
 

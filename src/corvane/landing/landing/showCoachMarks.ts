@@ -17,8 +17,9 @@ export async function showCoachMarks(
 ) {
   const { preferences, analytics, navigator } = journey
   const seen = `do_coachMark${product}`
-  if (preferences.read(seen)) return false
   const landing = navigator.screens.value.at(-1)
+  // The pictures that came with an earlier reply may still lie over it.
+  if (landing?.sheet || preferences.read(seen)) return false
   const paths = [imagePath1, imagePath2].filter((path) => path !== undefined)
   const pictures = await Promise.all(paths.map((path) => fetchMark(journey, path))).catch(() => [])
   // What can't be seen, or lies below another page by now, explains nothing; the next visit tries again.
