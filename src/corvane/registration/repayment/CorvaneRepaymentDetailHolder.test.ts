@@ -195,7 +195,6 @@ test('whoever came from another loan goes back to it', async () => {
 })
 
 test('what can’t be loaded is told, can’t be confirmed, leads to the bill, and home from there', async () => {
-  vi.useFakeTimers({ toFake: ['performance'] })
   const { holder, journey, overlay, sent, operations, press } = await open({}, bill, {
     getRepaymentDetail: [{ code: 1899, head: 'No', desc: 'Sorry' }],
   })
@@ -203,13 +202,11 @@ test('what can’t be loaded is told, can’t be confirmed, leads to the bill, a
   void holder.confirm()
   await press()
   await expect.poll(() => sent('navigateToBillPayment')).toHaveLength(1)
-  vi.advanceTimersByTime(3000)
   for (const state of ['paused', 'resumed'] as const) journey.platform.state.value = state
   await press()
   await expect.poll(() => sent('openLink')).toMatchObject([home])
   expect(operations()).toEqual(['getRepaymentDetail', 'getRepaymentDetail'])
   expect(sent('navigateToBillPayment')).toHaveLength(1)
-  vi.useRealTimers()
 })
 
 test('who doesn’t wait for the choices finds them when they are back from their bill', async () => {

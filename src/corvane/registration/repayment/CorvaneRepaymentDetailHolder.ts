@@ -184,6 +184,9 @@ export class CorvaneRepaymentDetailHolder extends PageHolder<CorvaneJourney, Rep
     if (entryAction === 'BNPL') {
       this.entryAction = undefined
       this.billOpened = performance.now()
+      void untilBack(journey.platform.state).then(() => {
+        this.billOpened = Number.NEGATIVE_INFINITY
+      })
       return this.returnToBill(false)
     }
     // What is pressed until the bill is there was meant for it.
