@@ -14,7 +14,9 @@ export function useZoom() {
   const enlarge = (wanted: number, x: number, y: number) => {
     const element = ref.current
     if (!element) return
-    const next = Math.min(Math.max(wanted, 1), most)
+    // Where larger letters make the content wider than its place, two fingers can show it whole.
+    const whole = (current.current * element.clientWidth) / element.scrollWidth
+    const next = Math.min(Math.max(wanted, Math.min(whole, 1)), most)
     const growth = next / current.current
     const { scrollLeft, scrollTop } = element
     element.style.setProperty('--zoom', String(next))
