@@ -51,8 +51,8 @@ export function WheelsSheet(props: WheelsSheetProps) {
     }
     const listening = new AbortController()
     const hear = (sign: Event) => {
-      // A mouse only passes over them.
-      if ((sign as PointerEvent).pointerType !== 'mouse') byHand.current = true
+      // A mouse or a pen may only pass over them.
+      if (sign.type !== 'pointermove' || (sign as PointerEvent).buttons) byHand.current = true
     }
     // A finger may have come down before the sheet did, on what lay there. Its touches end with that, its pointer doesn't.
     for (const sign of ['pointermove', 'wheel', 'keydown'])
