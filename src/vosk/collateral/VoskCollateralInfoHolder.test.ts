@@ -911,6 +911,6 @@ test.each([
   const data = { collateralAddress: address, ...more }
   const { home, journey } = await open(kept, application, { data })
   const request = () => collateralRequest(home, journey.application)
-  // The bank's old price counts only for a new home that isn't in its lists.
-  expect(forgottenBy(request, home.form)).toEqual(['keptPrice'])
+  // The bank's old price counts only for a new home that isn't in its lists, and the codes go out themselves.
+  expect(forgottenBy(request, home.form)).toEqual(['keptPrice', 'hasCodes'])
 })
