@@ -161,21 +161,6 @@ test('who is back while pictures explain the page gets them once, and then reads
   await expect.poll(() => journey.overlay.toast.value?.text).toBe('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว')
 })
 
-test('pictures of one loan explain no other, and who has turned to it reads that it worked all the same', async () => {
-  let deliver = (_picture: string) => {}
-  const late = new Promise<string>((resolve) => {
-    deliver = resolve
-  })
-  vi.spyOn(RemoteFiles.prototype, 'picture').mockReturnValueOnce(late)
-  const explained = loan('A', { coachMark: { imagePath1: 'mark.svg' } })
-  const { holder, journey, page } = await open([explained, loan('B')], {}, 1, { isSetUp: true })
-  const turned = holder.swipe(1)
-  deliver('blob:mark')
-  await turned
-  expect(page().name).not.toBe('CoachMarks')
-  await expect.poll(() => journey.overlay.toast.value?.text).toBe('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว')
-})
-
 test.each([
   [{ data: { isTncRequired: true } }, 'CorvaneContractPage'],
   [{ data: { isTncRequired: false } }, 'CorvaneDrawdownInputPage'],

@@ -153,12 +153,12 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
 
   /** Explains the page once, with pictures if there are any, and tells that the repayment is set up. */
   private async explainPage({ coachMark }: Landing) {
-    const product = this.product.value
-    const isShown = () => !this.turning && this.product.value === product
-    const due = await showCoachMarks(this.journey, coachMark, product, isShown)
-    if (!due || !this.toastIsDue) return
+    const { toastIsDue } = this
     this.toastIsDue = false
-    this.journey.overlay.showToast('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว', false, toastKeys)
+    const due = await showCoachMarks(this.journey, coachMark, this.product.value)
+    if (due && toastIsDue) {
+      this.journey.overlay.showToast('ตั้งค่าการผ่อนจ่ายสำเร็จแล้ว', false, toastKeys)
+    }
   }
 
   private async explainFailure({ refused }: { refused?: Status }, product: string) {

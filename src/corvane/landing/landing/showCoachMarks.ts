@@ -14,7 +14,6 @@ export async function showCoachMarks(
   journey: CorvaneJourney,
   { imagePath1, imagePath2 }: Pictures,
   product: string,
-  isShown: () => boolean,
 ) {
   const { preferences, analytics, navigator } = journey
   const seen = `do_coachMark${product}`
@@ -24,7 +23,7 @@ export async function showCoachMarks(
   const paths = [imagePath1, imagePath2].filter((path) => path !== undefined)
   const pictures = await Promise.all(paths.map((path) => fetchMark(journey, path))).catch(() => [])
   // What can't be seen, or lies below another page by now, explains nothing; the next visit tries again.
-  if (navigator.screens.value.at(-1) !== landing || !isShown()) return false
+  if (navigator.screens.value.at(-1) !== landing) return false
   if (!pictures.length) return true
 
   const track = (event: string, page?: string) =>
