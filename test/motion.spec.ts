@@ -88,6 +88,16 @@ test('a button that still fades when its page is covered keeps no later page fro
   await host.key('loyalty.salaryCertificate').check()
 })
 
+test('a page answers, also when the browser never says that it stands still', async ({ host }) => {
+  await host.open({ story: 'statements-arrive' })
+  await host.key(start).evaluate(() => {
+    Object.defineProperty(Animation.prototype, 'finished', { value: new Promise(() => {}) })
+  })
+  await host.key(start).click()
+  await host.key(toBanks).click()
+  await expect(host.key('qmt.btSelectAs')).toBeVisible()
+})
+
 test('a page slides in above all of the one below, and back out when it’s left halfway', async ({
   host,
   page,
@@ -110,7 +120,7 @@ test('a page slides in above all of the one below, and back out when it’s left
     const coming = (slide.effect as KeyframeEffect).target as HTMLElement
     const [below, shield] = [coming.previousElementSibling, coming.nextElementSibling]
     Object.assign(below as HTMLElement, { inert: false })
-    Object.assign((shield as HTMLElement).style, { pointerEvents: 'none' })
+    shield?.setAttribute('style', 'pointer-events: none')
     const places = Array.from({ length: 40 }, (_, place) => (place * innerHeight) / 40)
     const above = places.filter((y) => below?.contains(document.elementFromPoint(200, y)))
 

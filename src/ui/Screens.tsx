@@ -60,6 +60,9 @@ function topPage(screens: Screen[]) {
   return screens.findLastIndex(({ sheet }) => !sheet)
 }
 
+/** Longer than any motion takes, in milliseconds. */
+const longestMotion = 2000
+
 async function endOfMotion(element: Element) {
   // A sheet that is closed is told so right after the screens are drawn, and only then begins to sink.
   await undefined
@@ -70,7 +73,11 @@ async function endOfMotion(element: Element) {
       // On a covered page nothing moves on: a button that faded there never ends.
       (motion.effect as KeyframeEffect).target?.checkVisibility(),
   )
-  await Promise.allSettled(motions.map(({ finished }) => finished))
+  // A busy browser may never say that one has ended.
+  await Promise.race([
+    Promise.allSettled(motions.map(({ finished }) => finished)),
+    new Promise((end) => setTimeout(end, longestMotion)),
+  ])
 }
 
 function Layer({ screen, top, looks }: { screen: Screen; top: boolean; looks: string }) {
