@@ -229,7 +229,9 @@ test('who doesn’t wait until their identity is checked leaves', async ({ host 
   await host.open({ story: 'identity-never-checked' })
   await expect(host.key('loadingOverlay')).toBeVisible()
   await host.back()
-  await expect.poll(() => host.sent('openLink')).toHaveLength(1)
+  // Who is quicker than the page closes the module itself.
+  const left = async () => [...(await host.sent('openLink')), ...(await host.sent('close'))]
+  await expect.poll(left).toHaveLength(1)
 })
 
 test('an identity that is never proved leads to a new request', async ({ host }) => {
