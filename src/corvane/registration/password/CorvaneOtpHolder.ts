@@ -149,8 +149,9 @@ export class CorvaneOtpHolder extends PageHolder<CorvaneJourney, PasswordInput> 
     })
     if (answer === 'secondary') return this.journey.leave()
     if (!arrived) return done(outcome)
-    const found = await this.during(() =>
-      this.journey.sender.lookUp(getOtpValidation, sent, arrived),
+    const found = await this.during(
+      () => this.journey.sender.lookUp(getOtpValidation, sent, arrived),
+      true,
     )
     return found.is === 'refused' ? done({ is: 'unknown' }) : this.findOut(sent, found)
   }

@@ -93,14 +93,21 @@ test.each([
   ['hasn’t got it', false, 'unknown'],
 ])('a doubt stays until the bank tells that it %s', async (_what, found, is) => {
   const has = [undefined, undefined, found]
-  const { type, press, popup, done } = await open({ getOtpValidation: ['timeout'] }, async () =>
-    has.shift(),
+  const held: boolean[] = []
+  const { journey, type, press, popup, done } = await open(
+    { getOtpValidation: ['timeout'] },
+    async () => {
+      held.push(journey.overlay.holds)
+      return has.shift()
+    },
   )
   await type('123456')
   await press('primary')
   expect([popup()?.title, done.mock.calls]).toEqual(['ยังไม่ทราบผลการส่งคำขอ', []])
   await press('primary')
   expect(done.mock.calls).toEqual([[{ is }]])
+  // Who goes back meanwhile would never hear of it.
+  expect(held).toEqual([true, true, true])
 })
 
 test('the next password isn’t sent when the one whose answer was lost has arrived since', async () => {
