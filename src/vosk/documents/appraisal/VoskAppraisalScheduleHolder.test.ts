@@ -1,6 +1,7 @@
 import { afterAll, beforeEach, expect, test, vi } from 'vitest'
 import { earlierChoice } from '../../../journey/earlierChoice'
 import type { Answers } from '../../../journey/testJourney'
+import { VoskAppraisalSchedulePage, VoskUploadDocumentPage } from '../../doors'
 import { testVosk } from '../../testVosk'
 import { VoskAppraisalScheduleHolder } from './VoskAppraisalScheduleHolder'
 
@@ -32,6 +33,16 @@ test.each([
     name: 'VoskAppraisalScheduleSubmittedPage',
     dueDate: '04 ม.ค. 2570',
   })
+})
+
+test('who has booked a day can’t go back and take away a paper of the home', async () => {
+  const { holder, journey } = await open()
+  const { screens } = journey.navigator
+  const before = screens.value.length
+  void journey.navigator.push(VoskUploadDocumentPage, { groupCode: 'DOCUMENT_APPRAISAL' })
+  void journey.navigator.push(VoskAppraisalSchedulePage, {})
+  await holder.book()
+  expect(screens.value).toHaveLength(before + 1)
 })
 
 const known = (isScheduleFlag: string) => ({ data: { documentInfo: { isScheduleFlag } } })

@@ -4,6 +4,7 @@ import { PageHolder } from '../../../journey/PageHolder'
 import { thaiDate } from '../../../text/thaiDate'
 import { DatePicker } from '../../../ui/form/DatePicker'
 import { Form } from '../../../ui/form/Form'
+import { VoskUploadDocumentPage } from '../../doors'
 import { tellMiss } from '../../doubtSubmission'
 import { dialogKeys } from '../../parts/dialogKeys'
 import { required } from '../../parts/required'
@@ -119,9 +120,8 @@ export class VoskAppraisalScheduleHolder extends PageHolder<VoskJourney, Schedul
     if (outcome.is !== 'done') return tellMiss(this.journey, outcome, popupKeys)
     this.form.settle()
     const dayBefore = new Date(Date.parse(day) - 86_400_000).toISOString().slice(0, 10)
-    void navigator.replace(VoskAppraisalScheduleSubmittedPage, {
-      dueDate: thaiDate(dayBefore, 'dd MMM yyyy') ?? '',
-    })
+    const dueDate = thaiDate(dayBefore, 'dd MMM yyyy') ?? ''
+    void navigator.replace(VoskAppraisalScheduleSubmittedPage, { dueDate }, VoskUploadDocumentPage)
   }
 
   /** Whether the bank has an appointment; nothing when it can't be asked. */
