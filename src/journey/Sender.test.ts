@@ -184,8 +184,10 @@ test('what is saved again comes after what was chosen before, also when that was
   // The first one hangs.
   expect(await banks(9899)).toBe('A A')
   expect(await banks(1)).toBe('A A B B')
+  // C waits as long for B as that did for the first one.
+  expect(await banks(9999)).toBe('A A B B')
 
-  // C never leaves any more.
+  // It never leaves any more.
   journey.end()
   begun[2]?.fail('offline')
   begun[3]?.fail('timeout')
@@ -213,4 +215,17 @@ test('no other choice waits for a bank that has answered, though with a failure'
   for (const bank of ['A', 'B'])
     void journey.sender.ask(mutation('choose', { bank: text }), { bank })
   await expect.poll(() => call.mock.calls.length).toBe(2)
+})
+
+test('who chooses again and again waits for the answer that hangs, and not anew for each that came', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] })
+  const { journey } = testBareJourney()
+  const call = vi.spyOn(journey.api, 'call').mockResolvedValue({ ok: true, data: undefined })
+  call.mockReturnValueOnce(new Promise(() => undefined))
+  journey.sender.patience = 10_000
+  for (const bank of ['A', 'B', 'C'])
+    void journey.sender.ask(mutation('choose', { bank: text }), { bank })
+  await vi.advanceTimersByTimeAsync(10_000)
+  expect(call).toHaveBeenCalledTimes(3)
+  vi.useRealTimers()
 })

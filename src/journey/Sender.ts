@@ -55,10 +55,13 @@ export class Sender {
   private readonly sent: Map<string, Sent>
   /** How long after a lost answer the bank may still be at work, in milliseconds. */
   patience = 10_000
-  /** What was last saved by each name, its turn, and when the bank can hardly be at work on any of it any more. */
+  /**
+   * What was last saved by each name, its turn, when it was answered or has hung for long enough, and when the bank can
+   * hardly be at work on any of it any more.
+   */
   private readonly saved: Map<
     string,
-    { choice: string; turn: Promise<unknown>; over: Promise<unknown> }
+    { choice: string; turn: Promise<unknown>; heard: Promise<unknown>; over: Promise<unknown> }
   >
 
   constructor(
@@ -71,7 +74,7 @@ export class Sender {
 
   /**
    * Asks what may be asked again. Where the bank keeps a choice by it, another one waits for the last, because it keeps
-   * what it finishes last, but no longer than `patience`.
+   * what it finishes last, but no longer than `patience` once that has left.
    */
   ask<A extends v.ObjectEntries, D extends DataSchema>(
     operation: RepeatableOperation<A, D>,
@@ -83,7 +86,9 @@ export class Sender {
     const last = this.saved.get(operation.name)
     // The same once more leaves no sooner: what was chosen before may still arrive.
     const turn =
-      last?.choice === choice ? last.turn : Promise.race([last?.over, last && wait(this.patience)])
+      last?.choice === choice
+        ? last.turn
+        : Promise.race([last?.over, last && Promise.all([last.heard, wait(this.patience)])])
     const reply = turn.then(() => this.api.call(operation, args, own))
     const over = turn.then(async () => {
       // What never leaves keeps nobody waiting.
@@ -91,7 +96,8 @@ export class Sender {
       const answer = await reply
       if (!answer.ok && unfinished.test(answer.failed ?? '')) await wait(this.patience)
     })
-    this.saved.set(operation.name, { choice, turn, over: Promise.all([last?.over, over]) })
+    const heard = Promise.race([over, turn.then(() => wait(this.patience))])
+    this.saved.set(operation.name, { choice, turn, heard, over: Promise.all([last?.over, over]) })
     return reply
   }
 
