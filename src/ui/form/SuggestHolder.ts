@@ -11,7 +11,10 @@ interface SuggestSettings {
   listOnly?: boolean
   /** What is wrong with a name that isn't among them, told while it's typed. */
   wrong?(name: string): string | false
-  /** Runs when another name has been given, or none, and when the code of a typed one has come. */
+  /**
+   * Runs when another name has been given, or none, and when the code of a typed one has come. What hands back false
+   * hears it again once the customer has left.
+   */
   onChoose?(choice: Choice | undefined): unknown
 }
 
@@ -83,7 +86,7 @@ export class SuggestHolder {
   }
 
   leave() {
-    // Who had emptied the field might have typed again: now it's certain.
+    // Who came to an empty field and leaves it so has changed nothing.
     if (!this.field.value) this.told = this.visit.value?.before
     this.visit.value = undefined
     this.typed.value = undefined
@@ -103,6 +106,8 @@ export class SuggestHolder {
     if (!value || value.code) return
     const list = await readChoices(this.settings.choices)
     if (this.visit.value || this.field.value !== value) return
+    // It may have stood there before anybody typed.
+    this.told = value
     this.match(list)
     if (this.settings.listOnly && list.length && !this.field.value.code)
       this.field.value = undefined
@@ -125,7 +130,6 @@ export class SuggestHolder {
   private tell() {
     const { value } = this.field
     if (value?.code === this.told?.code && value?.label === this.told?.label) return
-    this.told = value
-    this.settings.onChoose?.(value)
+    if (this.settings.onChoose?.(value) !== false) this.told = value
   }
 }

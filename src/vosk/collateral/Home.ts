@@ -146,12 +146,15 @@ export class Home {
       const field = this.form.fields[name as keyof Answers] as Field<unknown>
       field.begin(value)
     }
+    this.place = this.form.values.project
   }
 
   /** A project goes with its developer. One that isn't in the lists may be any developer's. */
   chooseDeveloper() {
-    const { developer, project } = this.form.fields
+    const { developer, project, keptPrice } = this.form.fields
     const { code } = project.value ?? {}
+    // The bank hasn't appraised another developer's.
+    if (!code) keptPrice.value = ''
     const own = this.projects.projects(developer.value)
     if (developer.value && (!code || own.some((one) => one.code === code))) return
     project.value = undefined

@@ -343,6 +343,33 @@ test('another developer takes the house away, and a house that isn’t listed is
   })
 })
 
+test('what the bank has appraised of an unlisted house goes back as it came', async () => {
+  const { tell, post } = await open({ projectName: 'บ้านเรา', appraisalPrice: '1234567' })
+  const typed = { developer: { code: '', label: 'เรา' }, area: '70.00', deed: '12' }
+  tell({ ...newHome, ...typed, fire: 'N' })
+  expect(await post()).toMatchObject({ projectName: 'บ้านเรา', appraisalPrice: '1234567' })
+})
+
+test('the appraisal of an unlisted house isn’t taken for another developer’s', async () => {
+  const info = { developer: 'เรา', projectName: 'บ้านเรา', appraisalPrice: '1234567' }
+  const { home, tell, post } = await open(info)
+  tell({ ...newHome, area: '70.00', deed: '12', fire: 'N' })
+  await home.developer.enter()
+  home.developer.type('อื่น')
+  home.developer.leave()
+  expect((await post()).appraisalPrice).toBeUndefined()
+})
+
+test('who types the developer of their project and takes the name away keeps the project', async () => {
+  const { home, tell } = await open()
+  tell({ project, area: '60.00' })
+  await home.developer.enter()
+  home.developer.type('ลำพู')
+  home.developer.type('')
+  home.developer.leave()
+  expect(home.form.values).toMatchObject({ project, area: '60.00' })
+})
+
 test('the developer of an unlisted house may be corrected without telling the rest anew', async () => {
   const { home, tell } = await open()
   const typed = (label: string) => ({ code: '', label })
@@ -804,6 +831,20 @@ test.each<[string, (road: Road) => unknown, object]>([
   const { post, home } = await road.come()
   expect(home.form.right).toBe(true)
   expect(await post()).toMatchObject(sent)
+})
+
+test('another project takes away the area of the last, also for who had turned to a known home and left', async () => {
+  const road = await openCards()
+  describe(road)
+  road.holder.back()
+  choose(road, 1)
+  leave(road)
+  const { home, tell } = await road.come()
+  home.describeAnother()
+  expect(home.form.values).toMatchObject({ project, area: '60.00' })
+  tell({ project: { code: 'P2', label: 'ธาร', companyCode: 'C1' } })
+  await home.chooseProject()
+  expect(home.form.values.area).toBe('')
 })
 
 test('what was sent is what the bank says when the customer comes back', async () => {

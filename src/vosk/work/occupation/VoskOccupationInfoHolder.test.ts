@@ -416,6 +416,29 @@ test('a known customer who empties the employer’s field is asked for their inc
   expect(fields.income.shown).toBe(true)
 })
 
+test('a known customer who types a listed employer is asked for their income once they have left the field', async () => {
+  const { worker, fields } = await open({}, knownCustomer)
+  await worker.company.enter()
+  worker.company.type('แสงตะวัน')
+  expect(fields.income.shown).toBe(false)
+  worker.company.leave()
+  expect(fields.income.shown).toBe(true)
+})
+
+test.each([
+  ['an employer whose name begins like a listed one', 'แสงตะวัน ๒'],
+  ['a listed employer, and takes the name away', ''],
+])('what somebody earns stays while they type %s', async (_what, text) => {
+  const { holder, worker, fields } = await open({}, referral, { ...engineer, company: undefined })
+  await worker.company.enter()
+  worker.company.type('แสงตะวัน')
+  worker.company.type(text)
+  worker.company.leave()
+  fields.extraIncome.value = '2000.00'
+  holder.notice(worker)
+  expect([fields.income.value, fields.extraIncome.value]).toEqual(['45000.00', '2000.00'])
+})
+
 test('a co-borrower goes on to the home, whatever their employer offers', async () => {
   const { next, page, operations } = await open({}, { ...referral, borrowerType: 'C' })
   next()

@@ -78,8 +78,8 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
       company: new SuggestHolder(form.fields.company, {
         choices: this.companies,
         wrong: wrongWorkName,
-        // Who takes the name away may be about to type it again.
-        onChoose: (name) => (name || !worker.company.visit.value) && this.notice(worker),
+        // What is being typed may still become another name, or the same one again.
+        onChoose: () => !worker.company.isOpen.value && this.notice(worker),
       }),
     }
     this.worker.value = worker
