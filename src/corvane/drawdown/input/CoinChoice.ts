@@ -30,6 +30,7 @@ export class CoinChoice {
 
   want(wanted: boolean) {
     this.wanted.value = wanted
+    this.correct()
   }
 
   choose(coins: number) {
@@ -38,7 +39,11 @@ export class CoinChoice {
 
   /** The tap that ends the typing may be one on "next". It doesn't go on with a number that nobody has read. */
   leave() {
-    if (this.wrong.value) setTimeout(() => this.choose(this.used.value ?? 0))
+    setTimeout(() => this.correct())
+  }
+
+  private correct() {
+    if (this.wrong.value) this.choose(this.used.value ?? 0)
   }
 
   /** Another amount: as many coins as it allows. */

@@ -105,6 +105,12 @@ test('coins: the customer goes on with what they see', async () => {
   holder.next()
   expect(page().name).not.toBe('CorvaneReviewDrawdownPage')
   await vi.waitUntil(() => holder.mayGoOn.value)
+  // The tap that ends the typing may also be one on the switch.
+  holder.coins.choose(7)
+  holder.coins.leave()
+  holder.useCoins(false)
+  await new Promise((rest) => setTimeout(rest))
+  holder.useCoins(true)
   holder.next()
   expect(page()).toMatchObject({
     name: 'CorvaneReviewDrawdownPage',

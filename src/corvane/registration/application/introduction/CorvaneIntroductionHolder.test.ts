@@ -116,6 +116,12 @@ test.each([
   expect(links()).toEqual(link ? [link] : [])
 })
 
+test('who is refused without a word reads the usual ones, also where help is offered', async () => {
+  const { holder, popup } = await open({}, { getEligibilityV2: [{ code: 2010 }] })
+  void holder.apply()
+  await expect.poll(() => popup.value?.title).toBe('กรุณาลองอีกครั้ง')
+})
+
 test.each([
   [
     { data: { custInfoDraftId: 'C1', applicationDraftId: 'A1' } },

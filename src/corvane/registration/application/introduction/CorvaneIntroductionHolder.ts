@@ -112,10 +112,9 @@ export class CorvaneIntroductionHolder extends PageHolder<CorvaneJourney, Introd
     return help ? this.offerHelp(reply.refused, help) : this.fail(reply, popupKey)
   }
 
-  private async offerHelp({ head, desc }: Status, { label, link, event }: Help) {
+  private async offerHelp(refused: Status, { label, link, event }: Help) {
     const button = await this.askCustomer({
-      title: head,
-      description: desc,
+      ...this.journey.wordsFor({ refused }),
       primary: { label, key: popupKey },
       secondary: { label: 'สมัครภายหลัง', key: 'introduction.secondary_button' },
     })

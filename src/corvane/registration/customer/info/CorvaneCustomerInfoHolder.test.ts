@@ -391,6 +391,17 @@ test('whoever leaves and comes back finds what they typed', async () => {
   expect(await again('D2')).toBe(before)
 })
 
+test('whoever had no workplace for a while finds its address again', async () => {
+  const replies = [{ data: profile }, { data: { ...profile, workAddress: { numberLocal: '' } } }]
+  const { holder, journey, customer, fields, done } = await fill({ getCustomerInfo: replies })
+  const jobs = customer.known.lists.occupations
+  fields.occupation.value = jobs.find(({ occupationCode }) => occupationCode === '18')
+  await holder.confirm(customer)
+  const again = new CorvaneCustomerInfoHolder(journey, { application, done })
+  await again.start()
+  expect(again.customer.value?.form.values.workAddress).toMatchObject(home)
+})
+
 test('every answer reaches the bank', async () => {
   const { customer, form } = await fill()
   expect(forgottenBy(() => customerDraft(customer.known, form, []), form)).toEqual([])

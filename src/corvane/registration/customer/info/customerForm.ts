@@ -1,6 +1,7 @@
 import { Form } from '../../../../ui/form/Form'
 import { typings } from '../../../../ui/form/typings'
 import { addressForm } from '../address/addressForm'
+import { formatAddress } from '../address/formatAddress'
 import type { Address, IncomeSources } from '../profile'
 import type { Titles } from './customerDraft'
 import { formatIncome } from './formatIncome'
@@ -156,7 +157,8 @@ function prefill({ profile, lists }: Known): Answers {
     ),
     companyName: occupation.companyName ?? '',
     workPhone: /^\d{9,10}$/.test(phone) ? phone : '',
-    workAddress: profile.workAddress,
+    // The bank keeps one without a word for who had no workplace.
+    workAddress: formatAddress(profile.workAddress) ? profile.workAddress : undefined,
     hasIncome: (incomeInfo?.incomeFlag ?? 1) === 1,
     income: formatIncome(incomeInfo?.sourceOfIncome) ? incomeInfo?.sourceOfIncome : undefined,
     country: find(
