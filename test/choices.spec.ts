@@ -66,6 +66,12 @@ test('coins are what a finger drags them to, and stay when the page is scrolled'
   await phone.draw(slider, { x: -300 })
   await expect(phone.key('loan_drawdown.inputPageRemainingAmount')).toHaveText('4,900.00')
   expect(await moves()).toBe(1)
+
+  // The field says so too, in which they have just typed another number.
+  const coins = phone.key('loan_drawdown.minimum.coin.value').getByRole('textbox')
+  await coins.fill('300')
+  await phone.draw(slider, { x: -300 })
+  await expect(coins).toHaveValue('100')
 })
 
 test('an amount with satang is drawn in whole baht, and nobody uses more coins than they can', async ({

@@ -40,6 +40,24 @@ test('a borrower reads what they owe, looks at another loan and pays', async ({ 
   await expect.poll(() => host.sent('openLink')).toEqual([{ url: 'dizavavuzi://lifestylelanding' }])
 })
 
+test('who turns to another loan and straight back keeps theirs', async ({ host }) => {
+  await host.open({ story: 'three-loans', way: '300' })
+  await host.key(coachMark).click()
+  await host.key(coachMark).click()
+  await host.key('landing.product_slider.carousel_key').evaluate(async (slider) => {
+    for (const place of [1, 0]) {
+      const rest = new Promise((end) => slider.addEventListener('scrollend', end, { once: true }))
+      slider.children[place]?.scrollIntoView({ behavior: 'instant', block: 'nearest' })
+      await rest
+    }
+  })
+  const asked = async () => (await host.sent('http')).map(({ body }) => String(body))
+  const loads = async () => (await asked()).filter((body) => body.includes('getLanding')).length
+  await expect.poll(loads).toBe(3)
+  await expect(host.key('loadingOverlay')).toBeHidden()
+  await expect(host.key(qz).locator('visible=true')).toHaveText('12,500.75')
+})
+
 test('who comes back from paying owes nothing any more', async ({ host, page }) => {
   await host.open({ story: 'loan-paid' })
   const pay = host.key('landing_bill_summary_card_button')

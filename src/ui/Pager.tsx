@@ -20,16 +20,20 @@ export function Pager(props: PagerProps) {
   const ref = useRef<HTMLDivElement>(null)
   const pageAt = (at: number) => ref.current?.children[at] as HTMLElement | undefined
 
+  /** Where a finger has led last: until that is shown, the way back to `place` is a turn too. */
+  const turned = useRef(place)
   const drawn = useRef(false)
   const showPlace = () => {
+    turned.current = place
     const left = (pageAt(place)?.offsetLeft ?? 0) - (pageAt(0)?.offsetLeft ?? 0)
     ref.current?.scrollTo({ left, behavior: drawn.current ? 'smooth' : 'instant' })
   }
   useLayoutEffect(() => {
-    // The pages begin with the first one, and to measure them would cost the start a layout.
-    if (drawn.current || place) showPlace()
+    // The pages begin with the first one, and to measure them would cost the start a layout. Who has led to another by
+    // finger may lead on by now.
+    if (drawn.current ? turned.current !== place : place) showPlace()
     drawn.current = true
-  }, [place, settle, pages.length])
+  }, [place, settle])
 
   const onScrollEnd = () => {
     // A page that is closed while they still glide has none.
@@ -39,10 +43,11 @@ export function Pager(props: PagerProps) {
       Math.abs((page as HTMLElement).offsetLeft - (pageAt(0)?.offsetLeft ?? 0) - scrollLeft)
     const nearest = Array.from(children).reduce((a, b) => (distance(b) < distance(a) ? b : a))
     const shown = Array.from(children).indexOf(nearest)
-    if (shown === place) return
+    if (shown === turned.current) return
     // They may glide on below what a press has opened.
-    if (ref.current.closest('[inert]')) showPlace()
-    else onTurn(shown)
+    if (ref.current.closest('[inert]')) return showPlace()
+    turned.current = shown
+    onTurn(shown)
   }
 
   return (

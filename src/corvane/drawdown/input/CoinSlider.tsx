@@ -37,7 +37,11 @@ export function CoinSlider({ coins, range, onMove, onMoved, onLeave }: CoinSlide
         min={least}
         max={most}
         value={coins}
-        onMove={onMove}
+        onMove={(coins) => {
+          // Who takes the thumb has left the field, though it keeps its focus.
+          field.ref.current?.blur()
+          onMove(coins)
+        }}
         onLetGo={(chosen) => chosen && onMoved()}
       >
         <span>ขั้นต่ำ {formatAmount(least, 0)} เหรียญ</span>

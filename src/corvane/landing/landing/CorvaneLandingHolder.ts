@@ -55,6 +55,8 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
   readonly loads = signal(0)
   private toastIsDue = this.input.isSetUp
 
+  /** Counts the loads that have begun: only the last one is shown, whichever answer comes last. */
+  private begun = 0
   /** How many products are loaded to which the customer has turned. */
   private turning = 0
   /** The customer comes back from reading how to get a loan. */
@@ -94,7 +96,9 @@ export class CorvaneLandingHolder extends DebtHolder<LandingInput & { done(): vo
   private async load(product: string, entryPoint = this.journey.entryPoint) {
     this.track('cvn_landing', { entry_point: entryPoint, product_code: product })
     void this.loadPortrait()
+    const turn = ++this.begun
     const reply = await this.fetch(product)
+    if (turn !== this.begun) return
     this.loads.value++
     if (reply.ok) this.show(reply.data)
     else void this.explainFailure(reply, product)

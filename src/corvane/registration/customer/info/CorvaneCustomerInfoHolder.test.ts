@@ -359,6 +359,31 @@ test.each([
   expect(form.values.detail).toBe(detail)
 })
 
+test('a kind of work whose name stands twice comes back as the one that was chosen', async () => {
+  const kept = { occupationSubtypeCode: '2', occupationSubtypeCodeDescription: 'ขับรถ' }
+  const occupation = { ...profile.occupation, ...kept }
+  const occupationSubtypeList = ['1', '2'].map((occupationSubtypeCode) => ({
+    ...subtype('ขับรถ', 'N'),
+    occupationSubtypeCode,
+  }))
+  const { form } = await fill({
+    getCustomerInfo: [{ data: { ...profile, occupation } }],
+    getOccupationSubTypeList: [{ data: { occupationSubtypeList } }],
+  })
+  expect(form.values.subtype?.occupationSubtypeCode).toBe('2')
+})
+
+test('who had no work, and has some now, is asked how they are employed', async () => {
+  const occupation = {
+    ...profile.occupation,
+    occupationCode: '18',
+    occupationCodeDescription: undefined,
+    employmentStatusDescription: 'ไม่ได้ทำงาน',
+  }
+  const { form } = await fill({ getCustomerInfo: [{ data: { ...profile, occupation } }] })
+  expect([form.values.occupation?.occupationCode, form.values.status]).toEqual(['18', undefined])
+})
+
 test('a title goes out with its English one, also when its list no longer comes', async () => {
   const { holder, journey, customer, page, draft, done } = await fill({
     getCustomerInfo: [{ data: { ...profile, titleTh: 'นางสาว' } }],

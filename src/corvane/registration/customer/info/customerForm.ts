@@ -35,7 +35,7 @@ const isOneOf = (codes: string[], { occupation }: Answers) =>
   occupation !== undefined && codes.includes(occupation.occupationCode)
 
 const needsSubtype = ({ occupation }: Answers) => occupation?.occupationSubTypeReq === 'Y'
-const needsStatus = ({ occupation }: Answers) =>
+const needsStatus = ({ occupation }: Pick<Answers, 'occupation'>) =>
   !occupation || occupation.employmentStatusFlag === 'Y'
 
 const notComplete = (text: string) => (address?: Address) => !addressForm(address).right && text
@@ -119,25 +119,36 @@ function prefill({ profile, lists }: Known): Answers {
   const { occupation, incomeInfo, workPhoneNumber = '' } = profile
   const phone = typings.workPhone.read(workPhoneNumber)
   const description = occupation.occupationDescription
-  const known = find(
-    lists.subtypes,
-    ['occupationSubtypeDescTh', occupation.occupationSubtypeCodeDescription],
-    ['occupationSubtypeDescTh', description],
-    // Several may have the same one.
-    ['occupationSubtypeCode', occupation.occupationSubtypeCode],
-  )
+  const { occupationSubtypeCode: code, occupationSubtypeCodeDescription: name } = occupation
+  // Several may have the same name, or the same code.
+  const known =
+    lists.subtypes.find(
+      (one) => one.occupationSubtypeCode === code && one.occupationSubtypeDescTh === name,
+    ) ??
+    find(
+      lists.subtypes,
+      ['occupationSubtypeDescTh', name],
+      ['occupationSubtypeDescTh', description],
+      ['occupationSubtypeCode', code],
+    )
   // What is no name of a subtype was typed below the one that asks for more.
   const other = lists.subtypes.find((one) => one.occupationSubtypeDetailReq === 'Y')
   const subtype = known ?? (description ? other : undefined)
+  const job = find(
+    lists.occupations,
+    ['occupationDescTh', occupation.occupationCodeDescription],
+    ['occupationCode', occupation.occupationCode],
+  )
+  const status = find(
+    lists.statuses,
+    ['employmentStatusDescTh', occupation.employmentStatusDescription],
+    ['employmentStatusCode', occupation.employmentStatusCode],
+  )
   return {
     title: profile.titleTh ? { longPrefixTh: profile.titleTh } : undefined,
     mobileNumber: profile.selectedMobileNumber || profile.mobileNumbers[0] || '',
     contactAddress: profile.contactAddress,
-    occupation: find(
-      lists.occupations,
-      ['occupationDescTh', occupation.occupationCodeDescription],
-      ['occupationCode', occupation.occupationCode],
-    ),
+    occupation: job,
     subtype,
     detail: (subtype?.occupationSubtypeDescTh !== description && description) || '',
     businessType: find(
@@ -145,11 +156,8 @@ function prefill({ profile, lists }: Known): Answers {
       ['businessDescTh', occupation.occupationIsicCodeDescription],
       ['businessCode', occupation.occupationIsicCode],
     ),
-    status: find(
-      lists.statuses,
-      ['employmentStatusDescTh', occupation.employmentStatusDescription],
-      ['employmentStatusCode', occupation.employmentStatusCode],
-    ),
+    // Where a job isn't asked for it, nobody has given the bank's.
+    status: needsStatus({ occupation: job }) ? status : undefined,
     characteristic: find(
       lists.characteristics,
       ['employmentCharacteristicDescTh', occupation.employmentCharacteristicDescription],
