@@ -17,6 +17,8 @@ test('a page from outside the bank is read to its end before it is accepted', as
   expect(await text.locator('body').evaluate(fonts)).toContain('loaded')
   await host.expectAccessible()
 
+  // A named place in the text leads nowhere.
+  await text.getByText('1. คำนิยาม').click({ force: true })
   await text.getByRole('link').click({ force: true })
   await expect.poll(() => host.sent('openLink')).toEqual([{ url: 'https://bank.example/privacy' }])
   await host.page.getByText('Return to the module').click()

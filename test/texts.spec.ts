@@ -21,7 +21,7 @@ test('a text keeps its paragraphs, its numbers, its table, and what is struck ou
   await reword(
     page,
     'ธนาคารดูแลข้อมูล',
-    `<div>หนึ่ง</div><pre>สอง\nสาม</pre><section>สี่&amp;nbsp;ห้า</section><ol start="6"><li>หก</ol><table>${cells}</table><s>3.50%</s> <del>3%</del> 2.50%<sup>1</sup> CO<sub>2</sub>`,
+    `<div>หนึ่ง</div><pre>สอง\nสาม</pre><section>สี่&amp;nbsp;ห้า</section><ol start="6" type="a"><li>หก</ol><table>${cells}</table><s>3.50%</s> <del>3%</del> 2.50%<sup>1</sup> CO<sub>2</sub>`,
   )
   await host.open({ story: 'home-loan-terms-accepted' })
   const text = host.key('VOSKLanding.privacyPolicy')
@@ -34,7 +34,7 @@ test('a text keeps its paragraphs, its numbers, its table, and what is struck ou
     'หก',
   ])
   for (const place of [
-    'ol[start="6"]',
+    'ol[start="6"][type="a"]',
     'td[colspan="2"]',
     'td[rowspan="2"]',
     's',

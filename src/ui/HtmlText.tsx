@@ -10,7 +10,7 @@ const kept = new Set(
 /** What else begins a new line. */
 const blocks =
   /^(address|article|aside|blockquote|center|dd|div|dl|dt|figcaption|figure|footer|form|header|main|nav|section)$/
-const counts = ['start', 'colspan', 'rowspan']
+const counts = ['start', 'type', 'value', 'colspan', 'rowspan']
 const unread = ['script', 'style', 'template', 'noscript', 'title']
 
 interface HtmlTextProps {
@@ -50,7 +50,7 @@ const read = (html: string) => new DOMParser().parseFromString(html, 'text/html'
 /** The words alone, for where nothing can be drawn. */
 export const plainText = (html: string) => (read(html).textContent ?? '').trim()
 
-/** Where a list begins, and how far a cell reaches. */
+/** How a list counts, and how far a cell reaches. */
 function countsOf({ attributes }: Element) {
   const told = Array.from(attributes).filter(({ name }) => counts.includes(name))
   return Object.fromEntries(told.map(({ name, value }) => [name, value]))

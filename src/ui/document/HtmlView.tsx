@@ -43,7 +43,9 @@ export function HtmlView(props: HtmlViewProps) {
     const link = (event.target as Element).closest('a, area')
     if (!link) return
     event.preventDefault()
-    const target = link.getAttribute('href') ?? ''
+    const target = link.getAttribute('href')
+    // The name of a place in the text.
+    if (!target) return
     if (!target.startsWith('#')) return onLink(resolve(target))
     const place = CSS.escape(decodeURI(target.slice(1)))
     link.ownerDocument.querySelector(`[id="${place}"], [name="${place}"]`)?.scrollIntoView()
@@ -58,6 +60,8 @@ export function HtmlView(props: HtmlViewProps) {
     plain.style.fontSize = 'medium'
     text.documentElement.style.zoom = String(sizeOf(document.documentElement) / sizeOf(plain))
     text.addEventListener('click', follow)
+    // Nothing scrolls what is fixed.
+    if (getComputedStyle(text.body).position === 'fixed') text.body.style.position = 'static'
     onShown()
     const pictures = text.querySelectorAll<HTMLImageElement>('img[data-src]')
     await Promise.allSettled([text.fonts.ready, ...Array.from(pictures, loadPicture)])
