@@ -7,6 +7,7 @@ const teacher = { code: '1', label: 'ครู' }
 const musician = { code: '2', label: 'ครูสอนดนตรี' }
 const namesake = { code: '3', label: 'ครู' }
 const engineer = { code: '4', label: ' วิศวกร ' }
+const barista = { code: '5', label: 'Barista' }
 
 /** A customer enters the field. `answer` lets the bank's list come. */
 function enter(start?: Choice, listOnly = false) {
@@ -23,7 +24,7 @@ function enter(start?: Choice, listOnly = false) {
     wrong: (name) => name.includes('?') && 'wrong sign',
     onChoose: (choice) => told.push(choice && (choice.code || choice.label)),
   })
-  const answer = async (list: Choice[] = [teacher, musician, namesake, engineer]) => {
+  const answer = async (list: Choice[] = [teacher, musician, namesake, engineer, barista]) => {
     for (const come of waiting.splice(0)) come(list)
     await new Promise((rest) => setTimeout(rest))
   }
@@ -39,6 +40,7 @@ test.each<[string, Choice | undefined, string, Choice | undefined]>([
   ['a name', undefined, 'ครู', teacher],
   ['a name with a blank', undefined, 'ครู ', teacher],
   ['a name that the bank writes with blanks', undefined, 'วิศวกร', engineer],
+  ['a name in other capitals', undefined, 'barista', barista],
   ['a name over another one', musician, 'ครู', teacher],
   ['the same name again, which two have', namesake, 'ครู', namesake],
   ['a name that nobody knows', teacher, 'หมอ ', { code: '', label: 'หมอ' }],
@@ -54,6 +56,15 @@ test.each<[string, Choice | undefined, string, Choice | undefined]>([
     await answer()
     expect(field.value).toEqual(meant)
   }
+})
+
+test('a name that nobody has touched stays as it came', async () => {
+  const known = { code: '', label: 'barista' }
+  const { field, answer, leave } = enter(known)
+  await answer()
+  leave()
+  await answer()
+  expect(field.value).toEqual(known)
 })
 
 test('the page hears of a choice at once, and of a typed name when the customer has left', async () => {
@@ -124,7 +135,7 @@ test('the names are offered from the third letter on as they fit, and all of the
   holder.isOpen.value = true
   expect(holder.offers).toBeUndefined()
   await answer()
-  expect(holder.offers).toHaveLength(4)
+  expect(holder.offers).toHaveLength(5)
   holder.type('ครูส')
   expect(holder.offers).toEqual([musician])
 })

@@ -117,11 +117,13 @@ export class SuggestHolder {
   /** A name that was typed in full counts as chosen. Two may have the same one: that which was chosen stays. */
   private match(list: readonly Choice[]) {
     const label = tidyText(this.text)
-    const same = [this.field.value, this.visit.value?.before, ...list].filter(
-      (choice) => choice && tidyText(choice.label) === label,
-    )
-    const known = same.find((choice) => choice?.code)
-    // One that nobody has changed stays as it came.
+    const choices = [this.field.value, this.visit.value?.before, ...list]
+    const same = choices.filter((choice) => choice && tidyText(choice.label) === label)
+    // Capitals make no other name, but one that nobody has changed stays as it came.
+    const isChanged = this.typed.value !== undefined || this.field.changed
+    const isAlike = (choice?: Choice) =>
+      isChanged && choice?.code && tidyText(choice.label).toLowerCase() === label.toLowerCase()
+    const known = same.find((choice) => choice?.code) ?? choices.find(isAlike)
     this.field.value = label ? (known ?? same[0] ?? { code: '', label }) : undefined
     // It can't become another one.
     if (known && this.found.value.length === 1) this.tell()

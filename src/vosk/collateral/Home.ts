@@ -60,7 +60,7 @@ export class Home {
     this.project = new SuggestHolder(this.form.fields.project, {
       choices: () => this.findProjects(),
       wrong: wrongProjectName,
-      onChoose: () => this.chooseProject(),
+      onChoose: () => !this.project.isOpen.value && this.chooseProject(),
     })
     this.place = this.form.values.project
   }

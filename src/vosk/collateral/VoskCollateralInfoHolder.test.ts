@@ -370,6 +370,15 @@ test('who types the developer of their project and takes the name away keeps the
   expect(home.form.values).toMatchObject({ project, area: '60.00' })
 })
 
+test('who types on from the name of a listed project to an unlisted one keeps what they have told', async () => {
+  const { home, tell } = await open()
+  tell({ developer, project: { code: '', label: 'สวนบก' }, area: '60.00' })
+  await home.project.enter()
+  for (const name of ['สวน', 'สวนบัว']) home.project.type(name)
+  home.project.leave()
+  expect(home.form.values).toMatchObject({ project: { label: 'สวนบัว' }, area: '60.00' })
+})
+
 test('the developer of an unlisted house may be corrected without telling the rest anew', async () => {
   const { home, tell } = await open()
   const typed = (label: string) => ({ code: '', label })

@@ -439,6 +439,14 @@ test.each([
   expect([fields.income.value, fields.extraIncome.value]).toEqual(['45000.00', '2000.00'])
 })
 
+test('an employer whom the bank lists in other capitals is the same one, and pays the same', async () => {
+  const company = { code: '', name: 'acme' }
+  const { holder, worker, fields } = await open({}, referral, { ...engineer, company })
+  fields.company.value = { code: 'C7', label: 'Acme' }
+  holder.notice(worker)
+  expect(fields.income.value).toBe('45000.00')
+})
+
 test('a co-borrower goes on to the home, whatever their employer offers', async () => {
   const { next, page, operations } = await open({}, { ...referral, borrowerType: 'C' })
   next()

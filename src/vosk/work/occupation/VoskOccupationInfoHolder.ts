@@ -177,7 +177,7 @@ export class VoskOccupationInfoHolder extends FormHolder<{ done(): void }> {
   }
 }
 
-const employerOf = ({ company }: Answers) => company && tidyText(company.label)
+const employerOf = ({ company }: Answers) => company && tidyText(company.label).toLowerCase()
 
 const placeOf = ({ address }: Answers) =>
   tidyText(address?.addressFormatted?.join('') ?? '').replace(/\s/g, '')
