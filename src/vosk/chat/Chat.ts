@@ -216,7 +216,7 @@ export class Chat {
     if (!customer) return { outcome: 'signed out' }
     const question = { ...this.addressOf(customer.identifyId), ...args }
     const { status, data } = await this.line.ask(method, question, isDone)
-    return { outcome: status === 'success' ? 'done' : 'refused', data }
+    return { outcome: status && status !== 'error' ? 'done' : 'refused', data }
   }
 
   private addressOf(identifyId: string) {

@@ -93,6 +93,23 @@ test.each([
   expect(events).toEqual(label === 'รอ' ? ['VOSK_livechat_Wait_in_queue'] : [])
 })
 
+test('a question waits for its answer, also when the bank has said more in the same second', async () => {
+  const chat = openChat()
+  const holder = await begin(chat)
+  vi.setSystemTime(Math.ceil(Date.now() / 1000) * 1000)
+  chat.store.write(chatTemplates.Products ?? {})
+  chat.store.write({ text: 'Good evening' })
+  const template = await vi.waitUntil(() => holder.question)
+  await holder.choose(template, { label: 'A loan', text: 'A loan' })
+  expect(holder.question).toBeUndefined()
+  vi.setSystemTime(Date.now() + 1000)
+  chat.store.write(chatTemplates.Issues ?? {})
+  await vi.waitUntil(() => holder.question)
+  vi.setSystemTime(Date.now() + 1000)
+  chat.store.write({ text: 'Good night' })
+  await vi.waitUntil(() => !holder.question)
+})
+
 test('a text goes to an agent, to nobody in a survey, and stays when the host refuses it', async () => {
   const chat = openChat()
   const holder = await begin(chat)
@@ -181,7 +198,8 @@ test('a host that tells only when it’s asked lets a conversation begin and end
   answerBy('firestoreAddRequest', ({ createDate }) => {
     const messages = [{ timestamp: createDate, message: [{ text: 'Hello' }] }]
     conversations = [{ id: '1', identifyID: 'C1', createDate, messages }]
-    return undefined
+    // Whatever isn't an error went well.
+    return { status: 'ok' }
   })
   answerBy('firestoreAddMessage', () => undefined)
   answerBy('firestoreUpdateEndProcessFlag', () => {

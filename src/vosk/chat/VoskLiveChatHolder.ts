@@ -85,16 +85,20 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
     return openQuestions.includes(id) || this.open.value?.chatWithAgentFlag === 'Y'
   }
 
-  /** The bank's question that waits for one of its answers. */
+  /** The bank's question that waits for one of its answers. Times count seconds: what shares the last one is as new. */
   get question() {
-    const template = this.open.value?.messages.at(-1)?.template
-    const asks = Object.hasOwn(questions, template?.id ?? '')
-    return asks && this.answered.value !== this.place ? template : undefined
+    const asked = this.questions.at(-1)
+    const isNew = asked?.timestamp === this.open.value?.messages.at(-1)?.timestamp
+    return isNew && this.answered.value !== this.place ? asked?.template : undefined
+  }
+
+  private get questions() {
+    const messages = this.open.value?.messages ?? []
+    return messages.filter(({ template }) => Object.hasOwn(questions, template?.id ?? ''))
   }
 
   private get place() {
-    const { id, messages } = this.open.value ?? {}
-    return `${id} ${messages?.length}`
+    return `${this.open.value?.id} ${this.questions.length}`
   }
 
   private readonly all = computed(() => {
