@@ -37,7 +37,7 @@ export function isOfBusiness({ documentCode }: Document) {
 }
 
 /** What the bank has of a document. Several people may have to send the same one. */
-export function uploadOf({ uploads }: Group, { documentCode, refNo = '' }: Document) {
+function uploadOf({ uploads }: Group, { documentCode, refNo = '' }: Document) {
   return uploads?.find(
     (upload) => upload.documentCode === documentCode && (upload.refNo ?? '') === refNo,
   )
@@ -51,6 +51,12 @@ export function allFilesOf(wanted: Wanted | undefined) {
 
 export function filesOf(group: Group, document: Document) {
   return uploadOf(group, document)?.uploadList ?? []
+}
+
+/** How many files the bank has of a document. It may list them without their number, or tell that alone. */
+export function countOf(group: Group, document: Document) {
+  const { uploadList = [], totalUpload = 0 } = uploadOf(group, document) ?? {}
+  return Math.max(uploadList.length, totalUpload)
 }
 
 /** The files that the bank has got of a document since the customer was about to send one. */
@@ -72,7 +78,7 @@ export function sectionsToSend({ documentsList = [] }: Group, isCoBorrower: bool
 /** The documents that keep the customer from going on. */
 export function missingOf(group: Group, isCoBorrower: boolean) {
   const documents = sectionsToSend(group, isCoBorrower).flatMap((section) => section.documents)
-  const without = documents.filter((document) => !filesOf(group, document).length)
+  const without = documents.filter((document) => !countOf(group, document))
   const isAlike = ({ documentCode }: Document) => alike.includes(documentCode ?? '')
   const none = documents.filter(isAlike).every((document) => without.includes(document))
   const first = without.find(isAlike)

@@ -110,8 +110,8 @@ export const postUploadDocument = once(
   // Two pictures may have one name.
   ({ applicationId, documentCode, refNo, documentFile: { fileName, bytes } }) =>
     [applicationId, documentCode, refNo, fileName, bytes.length].join(),
-  // What else is told of the same picture changes nothing.
-  () => '',
+  // What else is told of the same file changes nothing.
+  ({ filePassword }) => filePassword,
 )
 
 export const deleteUploadDocument = once(

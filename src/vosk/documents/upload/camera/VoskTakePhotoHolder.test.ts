@@ -149,6 +149,20 @@ test.each([
   },
 )
 
+test('who has waited no longer for their photo, and uses it again once it has arrived, sends it once', async () => {
+  const { holder, journey, done, operations } = open('2101', {
+    inquiryUploadDocument: [shown('a.jpg')],
+  })
+  holder.photo.value = { name: 'a.jpg', bytes: await draw() }
+  const using = holder.use()
+  journey.overlay.stop()
+  await using
+  expect(done).not.toHaveBeenCalled()
+  await holder.use()
+  expect(done.mock.calls).toEqual([['sent']])
+  expect(operations()).toEqual(['postUploadDocument', 'inquiryUploadDocument'])
+})
+
 test('a photo that can’t be drawn leaves the customer at the camera', async () => {
   const { holder, told } = open('2101')
   void holder.take(() => Promise.reject(new Error()))

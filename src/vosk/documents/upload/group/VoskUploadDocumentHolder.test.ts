@@ -221,30 +221,40 @@ test('who waits no longer for an upload gets the page back, and the file when it
   expect(holder.wanted.value).toMatchObject(having('a.jpg').data)
 })
 
-test('who sends a file again that is still on its way waits for it, and it goes out once', async () => {
-  const { holder, choose, journey, files } = await open({ inquiryUploadDocument: [having()] })
-  const { http } = journey.platform
-  let arrive = () => {}
-  const way = new Promise<void>((resolve) => {
-    arrive = resolve
-  })
-  vi.spyOn(journey.platform, 'http').mockImplementation(async (request, kind) => {
-    const answer = await http.call(journey.platform, request, kind)
-    if (request.form) await way
-    return answer as never
-  })
-  const first = choose('gallery', 'a.jpg', jpg, 9)
-  await expect.poll(files).toHaveLength(1)
-  journey.overlay.stop()
-  await first
-  // The page looks again first.
-  await holder.add(document as Document)
-  const second = choose('gallery', 'a.jpg', jpg, 9)
-  await expect.poll(() => journey.overlay.busy).toBe(true)
-  arrive()
-  await second
-  expect([files().length, journey.overlay.popup.value]).toEqual([1, undefined])
-})
+test.each([
+  ['the same password', '1234', undefined],
+  ['another one', '1235', 'ยังไม่ทราบผลการส่งข้อมูล'],
+])(
+  'a file that is still on its way, and is sent again with %s, goes out once',
+  async (_case, password, doubt) => {
+    const { holder, choose, typePassword, journey, files } = await open({
+      inquiryUploadDocument: [having()],
+    })
+    const { http } = journey.platform
+    let arrive = () => {}
+    const way = new Promise<void>((resolve) => {
+      arrive = resolve
+    })
+    vi.spyOn(journey.platform, 'http').mockImplementation(async (request, kind) => {
+      const answer = await http.call(journey.platform, request, kind)
+      if (request.form) await way
+      return answer as never
+    })
+    void typePassword('1234')
+    const first = choose('storage', 'a.pdf', pdf, 9)
+    await expect.poll(files).toHaveLength(1)
+    journey.overlay.stop()
+    await first
+    // The page looks again first.
+    await holder.add(document as Document)
+    void typePassword(password)
+    void choose('storage', 'a.pdf', pdf, 9)
+    await expect.poll(() => journey.overlay.busy).toBe(true)
+    arrive()
+    await expect.poll(() => journey.overlay.busy).toBe(false)
+    expect([files().length, journey.overlay.popup.value?.title]).toEqual([1, doubt])
+  },
+)
 
 test.each([
   ['sent', 'postUploadDocument', 'อัปโหลดไฟล์แล้ว'],
@@ -264,6 +274,18 @@ test.each([
     expect(operations()[1]).toBe(operation)
   },
 )
+
+test('a file that was deleted, and still stands there, isn’t deleted again', async () => {
+  const { holder, press, operations } = await open({
+    inquiryUploadDocument: [having('b.jpg'), 'offline', having()],
+  })
+  const removal = holder.remove('b.jpg')
+  for (const _popup of ['question', 'excuse']) await press()
+  await removal
+  await holder.remove('b.jpg')
+  expect(operations().filter((name) => name === 'deleteUploadDocument')).toHaveLength(1)
+  expect(holder.wanted.value).toMatchObject(having().data)
+})
 
 test('who thinks better of deleting a file keeps it', async () => {
   const { holder, press, operations } = await open({ inquiryUploadDocument: [having('b.jpg')] })

@@ -146,6 +146,9 @@ export class VoskUploadDocumentHolder extends IntakeHolder<UploadGroupInput> {
   }
 
   async remove(documentId: string) {
+    if (this.stale && !(await this.load())) return
+    // It may be gone already.
+    if (!allFilesOf(this.wanted.value).some((file) => file.documentId === documentId)) return
     const key = 'VOSKUploadDocPageKey.deletePopup'
     const answer = await this.askCustomer({
       title: 'คุณต้องการลบไฟล์นี้',

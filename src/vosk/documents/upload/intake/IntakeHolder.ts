@@ -43,6 +43,8 @@ export type Outcome = 'sent' | 'open'
 export abstract class IntakeHolder<I> extends PageHolder<VoskJourney, I> {
   /** The page keys of the popup about a failed upload. */
   protected abstract readonly popupKeys: PopupKeys
+  /** The file whose answer came when the customer waited no longer. */
+  private left?: string
 
   /** Lets the customer choose a picture, and sends it. Nothing comes back when the bank surely hasn't got any. */
   protected async sendPicture(request: Request) {
@@ -82,8 +84,18 @@ export abstract class IntakeHolder<I> extends PageHolder<VoskJourney, I> {
     const { document, groupCode, wanted } = request
     const { application } = this.journey
     const extension = extensionOf(name).toLowerCase()
-    const outcome = await this.patiently(() =>
-      this.journey.sender.send(
+    const arrived = async () => {
+      const reply = await findWanted(this.journey, request)
+      if (!reply.ok) return undefined
+      const files = newFilesOf(request, reply.data)
+      if (files.some(({ fileName }) => fileName === name)) return true
+      // Another name is an earlier file's, or the bank's own for this one.
+      return files.length ? undefined : false
+    }
+    const file = [name, bytes.length, more.filePassword].join()
+    const outcome = await this.patiently(async () => {
+      if (this.left === file && (await arrived())) return { is: 'done' as const }
+      const answer = await this.journey.sender.send(
         postUploadDocument,
         {
           documentFile: {
@@ -104,16 +116,12 @@ export abstract class IntakeHolder<I> extends PageHolder<VoskJourney, I> {
           refNo: document.refNo ?? '',
           ...more,
         },
-        async () => {
-          const reply = await findWanted(this.journey, request)
-          if (!reply.ok) return undefined
-          const files = newFilesOf(request, reply.data)
-          if (files.some(({ fileName }) => fileName === name)) return true
-          // Another name is an earlier file's, or the bank's own for this one.
-          return files.length ? undefined : false
-        },
-      ),
-    )
+        arrived,
+      )
+      this.left = file
+      return answer
+    })
+    if (outcome) this.left = undefined
     if (outcome?.is === 'done') return 'sent'
     if (outcome?.is === 'refused') {
       await this.fail(outcome, this.popupKeys)

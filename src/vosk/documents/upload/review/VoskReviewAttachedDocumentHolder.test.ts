@@ -194,18 +194,22 @@ test('after a change on a broken line the customer sees what the bank has before
   expect(submissions()).toHaveLength(1)
 })
 
-test('who has taken away a document that is needed is led back to it before they hand all in', async () => {
-  const group = (documentId?: string) => {
-    const needed = { ...document('2'), mandatoryFlag: '1' }
-    const uploads = documentId && [{ ...upload('2', '1'), uploadList: [{ documentId }] }]
-    // Nobody was asked for the other one.
-    const other = { groupCode: 'DOCUMENT_INCOME', documentsList: [needed] }
-    const documents = [{ groupCode: 'DOCUMENT_PERSONAL', documentsList: [needed], uploads }, other]
-    return { data: { documents } }
+/** A document that is needed, with its file or without one. */
+function needed(documentId?: string) {
+  const documentsList = [{ ...document('2'), mandatoryFlag: '1' }]
+  const uploads = documentId && [{ ...upload('2', '1'), uploadList: [{ documentId }] }]
+  // Nobody was asked for the other one.
+  const other = { groupCode: 'DOCUMENT_INCOME', documentsList }
+  return {
+    data: { documents: [{ groupCode: 'DOCUMENT_PERSONAL', documentsList, uploads }, other] },
   }
+}
+
+test('who has taken away a document that is needed is led back to it before they hand all in', async () => {
   const { holder, submit, submissions, journey, page } = await open({
-    inquiryUploadDocument: [group('F1'), group(), group('F2')],
+    inquiryUploadDocument: [needed('F1'), needed(), needed('F2')],
   })
+  journey.add({ borrowerType: 'M' })
   void journey.navigator.push(() => null, {})
   const editing = holder.edit('DOCUMENT_PERSONAL')
   page().done()
@@ -216,6 +220,13 @@ test('who has taken away a document that is needed is led back to it before they
   await led
   await submit()
   expect(submissions()).toHaveLength(1)
+})
+
+test('who has gone back meanwhile, and comes to the review anew, is led there too', async () => {
+  const { holder, journey, page } = await open({ inquiryUploadDocument: [needed()] })
+  journey.add({ borrowerType: 'M' })
+  void holder.submit()
+  await expect.poll(page).toMatchObject({ groupCode: 'DOCUMENT_PERSONAL', reviewed: true })
 })
 
 const asking = (...documentsList: object[]) => ({

@@ -12,15 +12,16 @@ import { dialogTextKeys } from '../../../parts/dialogKeys'
 import type { VoskJourney } from '../../../VoskJourney'
 import {
   allFilesOf,
+  countOf,
   type Document,
   type Group,
   type GroupCode,
   groupCodes,
   missingOf,
+  nextAfter,
   sectionsByPerson,
   sectionsByTitle,
   sectionsToSend,
-  uploadOf,
   type Wanted,
 } from '../documents'
 import { findWanted } from '../findWanted'
@@ -49,8 +50,6 @@ const earlier = new Map<string, string>()
 /** Shows what the bank is about to get, and hands it in. */
 export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, ReviewInput> {
   readonly wanted = signal<Wanted | undefined>(undefined)
-  /** What the bank had when the customer came here. */
-  private first?: Wanted
   /** The bank may have more, or less, than the page shows. */
   private stale = true
 
@@ -66,7 +65,6 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     const groups = documents.filter(({ groupCode }) => groupCodes.includes(groupCode as GroupCode))
     if (reply.ok && groups.some((group) => this.canHandIn(group))) {
       this.wanted.value = reply.data
-      this.first ??= reply.data
       this.stale = false
       return
     }
@@ -116,13 +114,19 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
     await this.load()
   }
 
-  /** A group from which the customer has taken what is needed. What was never asked of them isn't missed. */
+  /** A group that lacks what is needed. What is never asked of the customer isn't missed. */
   private get incomplete() {
-    const missing = (code: GroupCode, wanted?: Wanted) =>
-      wanted?.documents
-        ?.filter(({ groupCode }) => groupCode === code)
-        .flatMap((group) => missingOf(group, this.journey.isCoBorrower)).length ?? 0
-    return groupCodes.find((code) => missing(code, this.wanted.value) > missing(code, this.first))
+    const { followUp } = this.input
+    const start = 'DOCUMENT_PERSONAL'
+    const way: readonly string[] = followUp ?? [
+      start,
+      nextAfter(start, { ...this.journey.application, followUp }),
+    ]
+    const lacks = (code: GroupCode) =>
+      this.wanted.value?.documents?.some(
+        (group) => group.groupCode === code && missingOf(group, this.journey.isCoBorrower).length,
+      )
+    return groupCodes.find((code) => way.includes(code) && lacks(code))
   }
 
   async submit() {
@@ -174,8 +178,8 @@ export class VoskReviewAttachedDocumentHolder extends PageHolder<VoskJourney, Re
   }
 }
 
-/** How many files the bank has of a document, if any. It may list them without their number. */
+/** A document with how many files the bank has of it, if any. */
 function linesOf(group: Group, document: Document) {
-  const { uploadList = [], totalUpload = uploadList.length } = uploadOf(group, document) ?? {}
-  return totalUpload ? [`${document.documentName ?? ''} (${totalUpload})`] : []
+  const count = countOf(group, document)
+  return count ? [`${document.documentName ?? ''} (${count})`] : []
 }
