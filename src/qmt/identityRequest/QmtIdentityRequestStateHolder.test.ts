@@ -194,6 +194,17 @@ test('a lost check doesn’t end the wait for the proof', async () => {
   expect(sent('pelliqaLoginEvent')).toHaveLength(1)
 })
 
+test('whose token runs out during the proof doesn’t wait for it any longer', async () => {
+  const { identity, journey, popup, press, page } = await open({ ndidStatusChecking: [unproved] })
+  void identity.confirm()
+  await vi.advanceTimersByTimeAsync(1)
+  vi.spyOn(journey.api, 'call').mockResolvedValue({ ok: false, failed: 'http 401' })
+  await vi.advanceTimersByTimeAsync(5000)
+  expect(popup()?.title).toBe(failure)
+  await press()
+  expect(page()).toMatchObject(landing)
+})
+
 test.each([
   ['a request that is out of date', { submitTessavoRequest: [{ code: 3002 }] }, landing],
   [

@@ -1,5 +1,6 @@
 import { signal } from '@preact/signals'
 import type { DataOf } from '../../api/operation'
+import { isLockedOut } from '../../api/readReply'
 import type { Words } from '../../journey/Journey'
 import { logIn } from '../../journey/logIn'
 import { PageHolder } from '../../journey/PageHolder'
@@ -118,9 +119,9 @@ export class QmtIdentityRequestStateHolder extends PageHolder<
   private untilProved(pace: Pace) {
     const { api, platform } = this.journey
     const ask = () => api.call(ndidStatusChecking, this.request)
-    // A lost answer settles nothing.
+    // A lost answer settles nothing. Who has to log in anew gets none.
     const isOpen = (reply: Awaited<ReturnType<typeof ask>>) => {
-      return reply.ok ? !reply.data.isNdidExist : !reply.refused
+      return reply.ok ? !reply.data.isNdidExist : !reply.refused && !isLockedOut(reply)
     }
     const { refreshRateInSec: rate, refreshMaxLimit: limit } = pace
     return new Promise<Awaited<ReturnType<typeof ask>>>((resolve) => {
