@@ -156,7 +156,9 @@ test('who has left a field is not led back to it', async ({ host }) => {
   await host.open({ story: 'draw-with-coins' })
   for (const _mark of [1, 2, 3]) await host.key('loan_drawdown.coachMarkButtonKey').click()
   const amount = host.key('loan_drawdown.text_field.input_amount')
-  await amount.evaluate((field) => {
+  await amount.evaluate(async (field) => {
+    // Nobody is quicker than the page, whose title takes the focus first.
+    while (!document.activeElement?.matches('h1')) await new Promise(requestAnimationFrame)
     field.focus()
     field.blur()
     return new Promise((resolve) => setTimeout(resolve, 400))
