@@ -59,6 +59,21 @@ test('a page that fits the screen needs no scrolling', async ({ host }) => {
   await expect(host.key(accept)).toBeEnabled()
 })
 
+test('a text that scrolls by itself on a fixed page is there to be read', async ({
+  host,
+  page,
+}) => {
+  const body = `<body style="position: fixed; inset: 0; display: flex; flex-direction: column">
+    <main style="flex: 1 1 0; overflow: auto"><p>ข้อ 1`
+  await page.route('**/phone/http', async (route) => {
+    if (!route.request().headers()['x-request']?.includes('terms.html')) return route.fallback()
+    return route.fulfill({ response: await route.fetch(), body })
+  })
+  await host.open({ story: 'terms-external' })
+  await host.key(start).click()
+  await expect(host.key(viewer).contentFrame().getByText('ข้อ 1')).toBeInViewport()
+})
+
 test('a PDF is drawn where the customer reads, and can be enlarged', async ({ host }) => {
   await host.open({ story: 'terms-pdf' })
   await host.key(start).click()

@@ -60,8 +60,12 @@ export function HtmlView(props: HtmlViewProps) {
     plain.style.fontSize = 'medium'
     text.documentElement.style.zoom = String(sizeOf(document.documentElement) / sizeOf(plain))
     text.addEventListener('click', follow)
-    // Nothing scrolls what is fixed.
-    if (getComputedStyle(text.body).position === 'fixed') text.body.style.position = 'static'
+    // Nothing scrolls what is fixed. Such a page fills the frame instead, and grows with what lies in it.
+    if (getComputedStyle(text.body).position === 'fixed') {
+      text.documentElement.style.cssText +=
+        'position: static; display: grid; grid: auto / 100%; min-height: 100%'
+      text.body.style.position = 'relative'
+    }
     onShown()
     const pictures = text.querySelectorAll<HTMLImageElement>('img[data-src]')
     await Promise.allSettled([text.fonts.ready, ...Array.from(pictures, loadPicture)])
