@@ -60,7 +60,12 @@ export class Home {
     this.project = new SuggestHolder(this.form.fields.project, {
       choices: () => this.findProjects(),
       wrong: wrongProjectName,
-      onChoose: () => !this.project.isOpen.value && this.chooseProject(),
+      onChoose: (project) => {
+        if (!this.project.isOpen.value) return this.chooseProject()
+        // The keyboard's key leads on to its plots.
+        if (this.isNew) void this.projects.load({ project })
+        return false
+      },
     })
     this.place = this.form.values.project
   }

@@ -379,6 +379,14 @@ test('who types on from the name of a listed project to an unlisted one keeps wh
   expect(home.form.values).toMatchObject({ project: { label: 'สวนบัว' }, area: '60.00' })
 })
 
+test('the plots of a project are there as soon as its name is typed', async () => {
+  const { home, tell } = await open()
+  tell({ developer })
+  await home.project.enter()
+  home.project.type('สวน')
+  await expect.poll(() => home.projects.plots(home.form.values)).toHaveLength(1)
+})
+
 test('the developer of an unlisted house may be corrected without telling the rest anew', async () => {
   const { home, tell } = await open()
   const typed = (label: string) => ({ code: '', label })
