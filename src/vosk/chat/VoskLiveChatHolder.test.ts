@@ -110,6 +110,18 @@ test('a question waits for its answer, also when the bank has said more in the s
   await vi.waitUntil(() => !holder.question)
 })
 
+test('a question that was answered within its second isn’t asked again when the chat is opened anew', async () => {
+  const chat = openChat()
+  const holder = await begin(chat)
+  vi.setSystemTime(Math.ceil(Date.now() / 1000) * 1000)
+  const template = await ask(chat, holder, 'Queue')
+  await holder.choose(template, { label: 'รอ', text: 'รอ' })
+  holder.end()
+  const again = chat.open()
+  await vi.waitUntil(() => chat.said(again).includes('รอ'))
+  expect(again.question).toBeUndefined()
+})
+
 test('a text goes to an agent, to nobody in a survey, and stays when the host refuses it', async () => {
   const chat = openChat()
   const holder = await begin(chat)

@@ -85,10 +85,11 @@ export class VoskLiveChatHolder extends PageHolder<VoskJourney, { screen: string
     return openQuestions.includes(id) || this.open.value?.chatWithAgentFlag === 'Y'
   }
 
-  /** The bank's question that waits for one of its answers. Times count seconds: what shares the last one is as new. */
+  /** The bank's question that waits for an answer. Times count seconds: what it adds in the same one changes nothing. */
   get question() {
     const asked = this.questions.at(-1)
-    const isNew = asked?.timestamp === this.open.value?.messages.at(-1)?.timestamp
+    const last = this.open.value?.messages.at(-1)
+    const isNew = asked?.timestamp === last?.timestamp && last?.to !== bank
     return isNew && this.answered.value !== this.place ? asked?.template : undefined
   }
 
